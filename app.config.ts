@@ -1,23 +1,23 @@
 import type { ExpoConfig } from "expo/config";
 
-/** A setting of the build: taken from the environment, else the value that suits the local operator. */
+/** Reads a build setting from the environment. The fallback works with the local operator. */
 function setting(name: string, fallback = ""): string {
   return process.env[name] ?? fallback;
 }
 
-/** A setting with several values, parted by commas. */
+/** Reads a setting with several values, separated by commas. */
 const listSetting = (name: string, fallback = "") =>
   setting(name, fallback)
     .split(",")
     .map((value) => value.trim())
     .filter(Boolean);
 
-/** For a value that names something of the local operator, which a build for the stores must not look for. */
-const outsideProduction = (value: string) => (process.env.APP_ENVIRONMENT === "production" ? "" : value);
+/** For ids that exist only on the local operator. Production builds must not use them. */
+const unlessProduction = (value: string) => (process.env.APP_ENVIRONMENT === "production" ? "" : value);
 
 /**
- * Everything that differs between builds. An empty service address means "on the local operator":
- * src/config/appConfig.ts completes it, since the browser learns the operator's port only at run time.
+ * All settings that differ between builds. An empty service address means "on the local operator":
+ * src/config/appConfig.ts fills it in, because the browser knows the operator's port only at run time.
  */
 const buildSettings = {
   appVersion: setting("APP_VERSION", "3.15.2"),
@@ -39,16 +39,17 @@ const buildSettings = {
     web: setting("WEB_URL"),
     functions: setting("FUNCTIONS_URL"),
   },
-  /** The operator's pages outside the store: its partners' site, and documents on a public document site. */
+  /** The website for partners. */
   partnerSite: setting("PARTNER_SITE_URL"),
-  /** Stands in the banner of a chat message that brings no picture. Empty: the shop's symbol. */
+  /** The banner image of chat messages without an image. If empty, the VESK symbol is shown. */
   chatBannerImage: setting("CHAT_BANNER_IMAGE_URL"),
   /** The lucky draw that is shown when the server lists none. */
   luckyDrawId: setting("LUCKY_DRAW_ID", "LD0000000001"),
-  /** Android's notification channels that earlier versions of the app made, by their ids: they are deleted. */
+  /** The ids of notification channels that earlier versions of the Android app created. The app deletes them. */
   oldNotificationChannels: listSetting("OLD_NOTIFICATION_CHANNELS"),
-  /** The web search that tracks parcels. */
+  /** The web search that is used to track parcels. */
   webSearch: setting("WEB_SEARCH_URL"),
+  /** Public documents: the site, and the id of each document there. */
   documents: {
     site: setting("DOCUMENT_SITE_URL"),
     workspace: setting("DOCUMENT_WORKSPACE_URL"),
@@ -62,7 +63,7 @@ const buildSettings = {
     sellerGrades: setting("SELLER_GRADES_ID", "seller-grades"),
     couponPolicy: setting("COUPON_POLICY_ID", "coupon-policy"),
   },
-  /** Who runs the shop, as the law wants it named in the footer. */
+  /** Legally required business information, shown in the footer. */
   business: {
     name: setting("BUSINESS_NAME", "주식회사 베스크"),
     latinName: setting("BUSINESS_LATIN_NAME", "VESK Inc."),
@@ -73,17 +74,17 @@ const buildSettings = {
     phone: setting("BUSINESS_PHONE", "02-000-0000"),
     email: setting("BUSINESS_EMAIL", "help@vesk.local"),
   },
-  /** Where the operator is found in other apps. */
+  /** VESK's accounts in other apps. */
   accounts: {
     cafe: setting("CAFE_NAME", "local-vesk"),
-    /** How the cafe's app knows this one. */
+    /** Identifies this app to the cafe's app. */
     cafeAppId: setting("ANDROID_PACKAGE", "local.vesk.app"),
     instagram: setting("INSTAGRAM_ACCOUNT", "local.vesk"),
-    /** Where iPhones get the app that shows the account. */
+    /** The App Store page of Instagram. */
     instagramStoreUrl: setting("INSTAGRAM_STORE_URL", "https://apps.apple.com/app/instagram/id389801252"),
     kakaoChannelUrl: setting("KAKAO_CHANNEL_URL", "https://pf.kakao.com/_local"),
   },
-  /** The partner's community cafe: its open interface, the board for trials, and two articles that buyers should know. */
+  /** The partner's community cafe: its API, the test board of development builds, and two articles for buyers. */
   cafe: {
     apiUrl: setting("CAFE_API_URL"),
     trialClubId: setting("CAFE_TRIAL_CLUB_ID", "24158839"),
@@ -92,16 +93,16 @@ const buildSettings = {
     tradingRulesUrl: setting("CAFE_TRADING_RULES_URL"),
     usedConditionUrl: setting("CAFE_USED_CONDITION_URL"),
   },
-  /** The two brands whose models the community knows, by their ids there. */
+  /** The ids of the two brands whose posts the community can filter by model. */
   brandsWithModels: {
     chanel: setting("BRAND_CHANEL_ID", "DGCHANEL0001"),
     hermes: setting("BRAND_HERMES_ID", "DGHERMES0001"),
   },
   realtimeDatabase: setting("FIREBASE_DATABASE_URL", "https://vesk-local.firebaseio.com"),
-  /** The seller in whose name the app shows what members of the partner's cafe sell. Empty: there is none. */
-  partnerSellerId: setting("PARTNER_SELLER_ID", outsideProduction("URORADEL0001")),
-  /** The tag under which the operator files the section of new arrivals. */
-  newInSectionTag: setting("NEW_IN_SECTION_TAG", outsideProduction("CSNEWARRIVAL")),
+  /** The seller that the app shows for items from the partner's cafe. Empty: there is none. */
+  partnerSellerId: setting("PARTNER_SELLER_ID", unlessProduction("URORADEL0001")),
+  /** The server's tag for the section of new arrivals. */
+  newInSectionTag: setting("NEW_IN_SECTION_TAG", unlessProduction("CSNEWARRIVAL")),
   deepLinkRoot: setting("DEEPLINK_ROOT"),
   appStore: { iOS: setting("APP_STORE_URL"), ANDROID: setting("PLAY_STORE_URL") },
   gatewayReferer: {
@@ -117,11 +118,11 @@ const buildSettings = {
   facebookAppId: setting("FACEBOOK_APP_ID", "0"),
   facebookClientToken: setting("FACEBOOK_CLIENT_TOKEN", "local"),
   iamportId: setting("IAMPORT_ID", "imp00000000"),
-  /** The payment that the developer tools ask the server about. */
+  /** The payment whose status the developer tools request. */
   trialPaymentId: setting("TRIAL_PAYMENT_ID", "imp_000000000000"),
   kcpSiteCode: setting("KCP_SITE_CODE", "T0000"),
   customsSite: setting("CUSTOMS_SITE_URL", "https://unipass.customs.go.kr"),
-  /** Whose terms a buyer accepts before paying by registered card. */
+  /** The site with the terms that a buyer accepts before paying by registered card. */
   paymentProvider: setting("PAYMENT_PROVIDER_URL"),
   appsFlyer: { devKey: setting("APPS_FLYER_DEV_KEY", "local"), appId: setting("APPS_FLYER_APP_ID", "0") },
   channelIoPluginKey: setting("CHANNEL_IO_PLUGIN_KEY", "local"),
@@ -143,7 +144,7 @@ export type BuildSettings = typeof buildSettings;
 
 const isProduction = buildSettings.environment === "production";
 
-/** What suits the local operator must not reach the stores. `OPERATOR_URL` stands for every server without an address. */
+/** Lists the settings whose fallback must not reach production. `OPERATOR_URL` replaces all missing server addresses. */
 function missingForProduction(): string[] {
   const servers = buildSettings.operatorUrl ? [] : Object.keys(buildSettings.services);
   return [...servers.map((service) => `${service.toUpperCase()}_URL`), "STORAGE_KEY"].filter((name) => !setting(name));
@@ -157,7 +158,7 @@ if (new TextEncoder().encode(buildSettings.storageKey).length > 32) {
   throw new Error("STORAGE_KEY may have at most 32 bytes: with a longer one the app would not start.");
 }
 
-/** What the native projects alone need to know of the outside services. */
+/** Settings that only the native projects need. */
 const firebase = {
   projectId: setting("FIREBASE_PROJECT_ID", "vesk-local"),
   senderId: setting("FIREBASE_SENDER_ID", "100000000000"),
@@ -168,7 +169,7 @@ const firebase = {
 };
 const updatesUrl = setting("UPDATES_URL");
 
-/** What the app itself sends requests to. */
+/** The servers to which the app itself sends requests. */
 function ownServers(): URL[] {
   const { services, operatorUrl, cafe, realtimeDatabase } = buildSettings;
   const addresses = [...Object.values(services), operatorUrl, cafe.apiUrl, realtimeDatabase, updatesUrl];
@@ -192,7 +193,7 @@ const texts = {
   tracking: "회원님께 어울리는 상품과 혜택을 보여드리기 위해 앱 활동 정보를 사용합니다.",
 };
 
-/** Card, bank and messenger apps that payment and sign-in pages hand over to. */
+/** The URL schemes of card, bank and messenger apps that payment and sign-in pages open. */
 const outsideApps = [
   "citimobileapp",
   "cloudpay",
@@ -261,7 +262,7 @@ const config: ExpoConfig = {
   plugins: [
     ["./plugins/withRootComponent.ts", { name: "VeskApp" }],
     ["./plugins/withShortLinks.ts", { root: buildSettings.deepLinkRoot }],
-    "./plugins/withSettledManifest.ts",
+    "./plugins/withManifestFixes.ts",
     ["./plugins/withOutsideApps.ts", { schemes: outsideApps }],
     ["./plugins/withCustomerChat.ts", { microphone: texts.microphone }],
     "./plugins/withNaverReturn.ts",
@@ -339,7 +340,7 @@ const config: ExpoConfig = {
         iosRequestPushPermissionsAutomatically: false,
         enableFirebaseCloudMessaging: true,
         firebaseCloudMessagingSenderId: firebase.senderId,
-        // Without it a tap on a marketing push does not even open the app.
+        // Without this, tapping a marketing push does not open the app.
         androidHandlePushDeepLinksAutomatically: true,
         androidNotificationSmallIcon: "@drawable/notification_icon",
       },

@@ -7,27 +7,29 @@ const { getDefaultConfig } = require("expo/metro-config");
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push("woff2");
 
-// The web bundle holds the build's settings inside a transformed module: other settings, other transforms.
-// A phone's script gets them from its native part, and keeps its cache.
+// The web bundle contains the build settings in a transformed module, so a change of settings must clear the cache.
+// A phone's script reads them from the native side, and keeps its cache.
 const isPhoneScript = process.argv.includes("export:embed") && !process.argv.includes("web");
 const settings = isPhoneScript ? {} : getConfig(__dirname, { skipPlugins: true }).exp.extra;
 const plugin = readFileSync(join(__dirname, "tools/bundler/directImports.js"));
 config.cacheVersion = createHash("sha1").update(JSON.stringify(settings)).update(plugin).digest("hex");
 
-// A module is evaluated when something of it is first used, so that the start pays for what Home shows.
+// Evaluates each module when it is first used, so that the app starts faster.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-/** What is bundled in place of a package's usual entry. */
+/** Replaces the default entry of some packages. */
 const ENTRIES = {
-  // Its usual form asks for the whole of graphql, and needs the parser alone.
+  // The default entry imports all of graphql, but only needs the parser.
   "graphql-tag": "graphql-tag/lib/index.js",
+  // The default entry also contains a DOM builder and a serializer, which the app does not use.
+  htmlparser2: "htmlparser2/dist/Parser.js",
 };
-/** The browser starts sooner with these. */
+/** These make the web app start faster. */
 const WEB_ENTRIES = {
   ...ENTRIES,
-  // One module in place of fifty.
+  // One module instead of fifty.
   axios: "axios/dist/esm/axios.js",
-  // Its compiled form asks for the whole of react-native-web.
+  // The compiled version imports all of react-native-web.
   "@shopify/flash-list": "@shopify/flash-list/src/index.ts",
 };
 const PAYMENT_WEB_VIEW = join(__dirname, "src/platform/payment/ServiceWebView.tsx");

@@ -8,11 +8,11 @@ export default defineConfig({
   globalSetup: "./tests/support/globalSetup.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // On a crowded machine a tap can miss a sheet that still moves. `npm test` names each test that needed its second try.
+  // On a busy machine, a tap can miss a sheet that is still moving. `npm test` lists the tests that needed a retry.
   retries: process.env.CI ? 1 : 0,
   reporter: "line",
   workers: "75%",
-  // Only a failure waits this long. On a crowded machine a link alone has taken 15 s to its screen's last answer.
+  // Only failing tests wait this long. On a busy machine, opening a link has taken 15 s.
   timeout: 120_000,
   expect: { timeout: 40_000 },
   use: {

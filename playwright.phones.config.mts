@@ -1,6 +1,6 @@
 import { defineConfig } from "@playwright/test";
 
-/** The phones' bundles, run in Node. Only the runner is Playwright's: no browser starts. */
+/** Runs the phones' bundles in Node. Playwright is only the test runner: no browser starts. */
 export default defineConfig({
   testDir: "tests/phones",
   outputDir: "test-results/phones",
@@ -10,7 +10,7 @@ export default defineConfig({
   retries: process.env.CI ? 1 : 0,
   reporter: "line",
   workers: "100%",
-  // A phone gives up by its own clock, so this only ends a test that hangs. On a crowded machine a row of links has taken 100 s.
+  // Tests time out by the simulated clock, so this only stops a test that hangs. On a busy machine, one has taken 100 s.
   timeout: 400_000,
   projects: [
     { name: "android", grepInvert: /@ios/ },

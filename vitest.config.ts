@@ -2,20 +2,20 @@ import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vitest/config";
 import appConfig from "./app.config";
 
-/** What the app's own bundler does to Expo's packages, so that they load here as they do in the browser. */
+/** Transforms Expo's packages like the app's bundler, so that they load here as in the browser. */
 const expoPackages: Plugin = {
   name: "expo-packages",
   transform(code, id) {
     if (id.includes("/expo-constants/")) {
       return { code: code.replaceAll("process.env.APP_MANIFEST", `(${JSON.stringify(appConfig)})`), map: null };
     }
-    // These two folders only set up the bundler's own runtime.
+    // These two folders only set up the runtime of the app's bundler.
     if (/\/expo\/src\/(winter|async-require)\//.test(id)) return { code: "export {};", map: null };
     return undefined;
   },
 };
 
-// Far from Korea, so that a test shows where the app takes the machine's time for Korean time.
+// Not Korean time, so that tests fail where the app uses the device's time zone instead of the Korean one.
 process.env.TZ = "America/New_York";
 
 export default defineConfig({
@@ -25,14 +25,14 @@ export default defineConfig({
   resolve: {
     alias: [
       { find: /^@\//, replacement: fileURLToPath(new URL("./src/", import.meta.url)) },
-      // In its compiled form, which Node loads by itself: that halves the start of most test files.
+      // The compiled version, because Node loads it directly: most test files start twice as fast.
       { find: /^react-native$/, replacement: "react-native-web/dist/cjs/index.js" },
-      // As the phones get it. Its form for Node brings modules that such a context cannot load.
+      // The same version as on phones. The Node version imports modules that a `vmThreads` context cannot load.
       {
         find: /^axios$/,
         replacement: fileURLToPath(new URL("./node_modules/axios/dist/esm/axios.js", import.meta.url)),
       },
-      // Not compiled, for its compiled form asks Node for react-native, past the line above.
+      // The source, because the compiled version lets Node load react-native and so bypasses the alias above.
       { find: /^@shopify\/flash-list$/, replacement: "@shopify/flash-list/src/index.ts" },
     ],
     mainFields: ["module", "main"],
@@ -40,10 +40,10 @@ export default defineConfig({
   },
   test: {
     environment: "node",
-    // Each file gets a fresh context instead of a fresh thread, so that jsdom loads once a worker: a third of the work.
+    // Each file gets a new context instead of a new thread. jsdom loads only once per worker, which saves a lot of time.
     pool: "vmThreads",
     vmMemoryLimit: "1GB",
-    // Only a failure waits this long. On a crowded machine a test that asks the shop four things has taken 15 s.
+    // Only failing tests wait this long. On a busy machine, a test with four requests has taken 15 s.
     testTimeout: 120_000,
     hookTimeout: 120_000,
     setupFiles: "tools/testSetup.ts",

@@ -3,7 +3,7 @@ import { seedShop } from "./world/seed/shop";
 import { Sessions } from "./world/sessions";
 import type { World } from "./world/world";
 
-/** The shop together with the outside services, as this machine plays them. */
+/** The shop's data together with the simulated outside services. */
 export interface LocalWorld extends World {
   outside: Outside;
 }

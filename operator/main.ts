@@ -6,18 +6,18 @@ import { createOperator } from "./operator";
 
 const { values } = parseArgs({
   options: {
-    /** With 0 the system chooses a free one. */
+    /** 0 lets the system choose a free port. */
     port: { type: "string", default: "4000" },
-    /** Anybody who reaches the operator can sign in as anybody: other machines do only when that is asked for. */
+    /** Only this machine by default, because anyone who reaches the operator can sign in as any user. */
     host: { type: "string", default: process.env.OPERATOR_HOST ?? "127.0.0.1" },
-    /** Where the app is served, when the operator does not serve it itself. */
+    /** Origins that serve the app, when the operator does not serve it itself. */
     app: { type: "string", multiple: true },
     web: { type: "string" },
     items: { type: "string" },
   },
 });
 
-// It never hangs up by itself: a request might be on its way just then.
+// No timeout for idle connections, because closing one could drop a request that was just sent.
 const server = createServer({ keepAliveTimeout: 0 });
 
 server.on("error", (error: NodeJS.ErrnoException) => {

@@ -20,7 +20,7 @@ test.each([
   [APP, APP],
   ["http://localhost:8082", null],
   ["https://elsewhere.example", null],
-])("a page of %s may read its answers: %s", async (origin, allowed) => {
+])("allows pages of %s to read answers: %s", async (origin, allowed) => {
   expect((await startPage({ origin })).headers.get("access-control-allow-origin")).toBe(allowed);
 });
 
@@ -29,19 +29,19 @@ test.each([
   ["GET", "/%"],
   ["TRACE", "/"],
   ["OPTIONS", "*"],
-])("%s %s comes to an end, and the operator goes on", async (method, path) => {
+])("keeps running after %s %s", async (method, path) => {
   await new Promise((ended) =>
     request({ host: "127.0.0.1", port: port(), method, path }, ended).on("error", ended).end(),
   );
   expect((await startPage()).status).toBe(200);
 });
 
-test("its own address leads to the app that is served elsewhere", async () => {
+test("redirects its root to the app's own server", async () => {
   const answer = await fetch(`http://127.0.0.1:${port()}/`, { redirect: "manual" });
   expect(answer.headers.get("location")).toBe(APP);
 });
 
-test("every link of the footer that names a page of the store finds one", async () => {
+test("every web page linked in the app's footer exists", async () => {
   const read = async (path: string) => (await fetch(`http://127.0.0.1:${port()}${path}`)).text();
   const switches = await read("/outside/documents/remote_config/dev/serviceControllerData/data");
   const paths = switches.match(/\/landing\/[\w-]+/g) ?? [];
@@ -49,7 +49,7 @@ test("every link of the footer that names a page of the store finds one", async 
   for (const path of paths) expect(await read(`/web${path}`), path).not.toContain("찾을 수 없습니다");
 });
 
-test("a newly installed app is offered the partner's code that the shop accepts", async () => {
+test("the app receives the partner promotion for new installs", async () => {
   const { body } = await (await fetch(`http://127.0.0.1:${port()}/functions/appServerlessData`)).json();
   expect(JSON.parse(body).showExternalNoticeModal.dev.WELCOME2024).toMatchObject({ promotionCode: "WELCOME2024" });
 });

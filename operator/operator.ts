@@ -3,7 +3,7 @@ import { cafeRoutes } from "./cafe/routes";
 import { gatewayRoutes } from "./gateway/batch";
 import { graphqlRoutes } from "./graphql/routes";
 import { crossOriginHeaders } from "./http/crossOrigin";
-import { faultRoutes, liftFault, suffer } from "./http/faults";
+import { applyFault, clearFault, faultRoutes } from "./http/faults";
 import { createListener } from "./http/listener";
 import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
@@ -20,7 +20,7 @@ import { Refusal } from "./world/refusal";
 const worldRoutes: Routes = {
   "POST /operator/reset"({ world }) {
     world.reset();
-    liftFault();
+    clearFault();
     return new Response(null, { status: 204 });
   },
 };
@@ -41,40 +41,39 @@ const route = createRouter(
 );
 
 interface OperatorOptions {
-  /** With the folder of a web build, the operator serves the app too. */
+  /** The folder of a web build. The operator then serves the app too. */
   webRoot?: string;
-  /** The pages that may use the operator, beside its own. */
+  /** Other origins whose pages may call the operator. */
   appOrigins?: string[];
 }
 
-/** The whole operator as one listener. */
 export function createOperator(world: LocalWorld, { webRoot, appOrigins = [] }: OperatorOptions = {}): RequestListener {
   const webFile = webRoot === undefined ? undefined : createWebFiles(webRoot);
 
-  async function answer(request: Request, connection: ServerResponse): Promise<Response> {
+  async function handleRequest(request: Request, connection: ServerResponse): Promise<Response> {
     if (request.method === "OPTIONS") return new Response(null, { status: 204 });
     const { pathname } = new URL(request.url);
 
-    const failure = await suffer(pathname);
+    const failure = await applyFault(pathname);
     if (failure === 0) connection.destroy();
-    if (failure !== undefined) return json({ message: "The network was told to fail" }, { status: failure || 500 });
+    if (failure !== undefined) return json({ message: "Simulated network fault" }, { status: failure || 500 });
 
     const found = (await webFile?.(request, pathname)) ?? (await route(request, world));
     if (!found && pathname === "/") {
       return new Response(null, { status: 302, headers: { location: appOrigins[0] ?? "/operator" } });
     }
-    return found ?? json({ message: `Nothing answers ${request.method} ${pathname}` }, { status: 404 });
+    return found ?? json({ message: `No route for ${request.method} ${pathname}` }, { status: 404 });
   }
 
-  /** Where a service has no way of its own to say that it refuses. */
-  function failed(failure: unknown): Response {
+  /** Answers errors that the service has not turned into its own format. */
+  function toErrorResponse(failure: unknown): Response {
     if (failure instanceof Refusal) return json({ message: failure.message }, { status: 400 });
     console.error(failure);
     return json({ message: "The operator failed" }, { status: 500 });
   }
 
   return createListener(world.origin, async (request, connection) => {
-    const response = await answer(request, connection).catch(failed);
+    const response = await handleRequest(request, connection).catch(toErrorResponse);
     for (const [name, value] of Object.entries(crossOriginHeaders(request, appOrigins)))
       response.headers.set(name, value);
     return response;

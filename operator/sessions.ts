@@ -1,16 +1,19 @@
 import { json, type Routes } from "./http/router";
 import type { PreparedPerson } from "./world/users";
 
-/** For tests and curious people: into the shop and out of it without the sign-in services. */
+/** Lets tests and developers sign in and out without the sign-in services. */
 export const sessionRoutes: Routes = {
   async "POST /operator/sessions"({ request, world }) {
     const { role }: Pick<PreparedPerson, "role"> = await request.json();
     const person = world.preparedPeople.find((prepared) => prepared.role === role);
-    if (!person) return json({ message: "Nobody was prepared for this role." }, { status: 404 });
-    return json({ id: person.userId, accessToken: world.sessions.open(person.userId) });
+    if (!person) return json({ message: "There is no prepared user with this role." }, { status: 404 });
+    return json({ id: person.userId, accessToken: world.sessions.createToken(person.userId) });
   },
 
-  /** Ends every session; each app learns of it from the answer to its next question. `?how=revoked` takes them back. */
+  /**
+   * Ends every session. Each app sees it in the answer to its next request. `?how=revoked` revokes the tokens instead
+   * of letting them expire.
+   */
   "DELETE /operator/sessions"({ url, world }) {
     world.sessions.endAll(url.searchParams.get("how") === "revoked" ? "revoked" : "expired");
     return new Response(null, { status: 204 });

@@ -3,15 +3,15 @@ import { endDraw, startNextDraw } from "./world/luckyDraws";
 import { takeStep } from "./world/orderSteps";
 import { chargesOf } from "./world/paying";
 
-/** What bank, couriers, inspectors and marketing do behind the app: for tests and curious people. */
+/** What the bank, couriers, inspectors and marketing would do. For tests and developers. */
 export const staffRoutes: Routes = {
-  /** The steps stand in world/orderSteps.ts. */
+  /** The steps are defined in world/orderSteps.ts. */
   "POST /operator/purchases/:id/:step"({ params, world }) {
-    const { id, status, deliveries } = takeStep(world, world.purchases.need(params.id ?? ""), params.step ?? "");
+    const { id, status, deliveries } = takeStep(world, world.purchases.getOrThrow(params.id ?? ""), params.step ?? "");
     return json({ id, status, deliveries });
   },
 
-  /** The latest purchase of an item: what was charged for it, and where it goes. */
+  /** Returns the latest purchase of an item, with what the buyer was charged. */
   "GET /operator/items/:id/purchase"({ params, world }) {
     const purchase = world.purchases.all.findLast(({ itemId }) => itemId === params.id);
     if (!purchase) return new Response(null, { status: 404 });
@@ -27,13 +27,13 @@ export const staffRoutes: Routes = {
     return new Response(null, { status: 204 });
   },
 
-  /** A banner that greets everyone over the whole app, until it is taken down. */
+  /** Shows a popup banner to every user until it is deleted. */
   "PUT /operator/greeting"({ world }) {
-    world.isGreeting = true;
+    world.isGreetingBannerOn = true;
     return new Response(null, { status: 204 });
   },
   "DELETE /operator/greeting"({ world }) {
-    world.isGreeting = false;
+    world.isGreetingBannerOn = false;
     return new Response(null, { status: 204 });
   },
 };

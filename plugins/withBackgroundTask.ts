@@ -2,7 +2,7 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/conf
 
 const SERVICE = "com.asterinet.react.bgactions.RNBackgroundActionsTask";
 
-/** Android lets a service run behind other apps only if the manifest says what for: here, to upload photographs. */
+/** Declares the service that uploads photos in the background. Android requires its type in the manifest. */
 const withBackgroundTask: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);

@@ -13,7 +13,7 @@ const MICROPHONE = "android.permission.RECORD_AUDIO";
 interface Insertion {
   tag: string;
   newSrc: string;
-  /** The new line follows the one that matches. */
+  /** The new code is inserted after the line that matches. */
   anchor: RegExp;
 }
 
@@ -21,18 +21,18 @@ const insert = (src: string, insertion: Insertion) =>
   CodeGenerator.mergeContents({ ...insertion, src, offset: 1, comment: "//" }).contents;
 
 interface Texts {
-  /** Shown when the messenger asks for the microphone. Without it iOS ends the app, and the store refuses the upload. */
+  /** Shown when the chat asks for the microphone. Without this text, iOS stops the app and the store rejects it. */
   microphone: string;
 }
 
-/** The customer-chat messenger wants to be told when the app starts, and comes from a repository of its own. */
+/** Initializes the customer chat SDK when the app starts, and adds the Maven repository that contains the SDK. */
 const withCustomerChat: ConfigPlugin<Texts> = (config, { microphone }) => {
   const withMicrophone = withInfoPlist(config, (project) => {
     project.modResults.NSMicrophoneUsageDescription = microphone;
     return project;
   });
 
-  // Other plugins block what they do not need themselves. The messenger's own manifest says whether it does.
+  // Other plugins block the microphone because they do not need it. The chat SDK's own manifest declares it if needed.
   const withUnblocked = withAndroidManifest(withMicrophone, (project) => {
     const { manifest } = project.modResults;
     manifest["uses-permission"] = manifest["uses-permission"]?.filter(({ $ }) => $["android:name"] !== MICROPHONE);

@@ -13,7 +13,7 @@ export interface FirebaseSettings {
 
 const FOLDER = ".expo/firebase";
 
-/** Firebase's builds read their settings from files. Those that the config does not name are written from the settings. */
+/** Firebase's native builds read their settings from files. Generates the files that the config does not provide. */
 const withFirebaseFiles: ConfigPlugin<FirebaseSettings> = (config, settings) => {
   const folder = join(config._internal?.projectRoot ?? ".", FOLDER);
   const write = (name: string, text: string) => {

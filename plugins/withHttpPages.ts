@@ -11,13 +11,13 @@ import {
 const FILE = "network_security_config";
 
 interface Servers {
-  /** The app's own servers, which must never be reached without encryption. Empty: Android keeps its usual rule. */
+  /** The app's own servers, which must only be reached by https. If empty, Android keeps its default rule. */
   encrypted: string[];
 }
 
 /**
- * Lets web views load plain http, which some banks' payment and certification pages still use. iOS knows such a rule.
- * Android has one rule for the whole app, so it gets one that leaves out the app's own servers; it counts more than
+ * Allows http pages in web views, because some banks still use them for payment and certification. iOS has a setting for
+ * web views only. Android's setting applies to the whole app, so it excludes the app's own servers. It overrides
  * `usesCleartextTraffic`.
  */
 const withHttpPages: ConfigPlugin<Servers> = (config, { encrypted }) => {

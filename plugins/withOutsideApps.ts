@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAndroidManifest, withInfoPlist } from "expo/config-plugins";
 
-/** Both systems tell an app about other apps only when it has named their address schemes beforehand. */
+/** Declares the URL schemes of other apps. Without this, both systems report that these apps are not installed. */
 const withOutsideApps: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) => {
   const withIos = withInfoPlist(config, (project) => {
     const known = project.modResults.LSApplicationQueriesSchemes ?? [];

@@ -3,8 +3,8 @@ import { type ConfigPlugin, withAppDelegate, withMainActivity } from "expo/confi
 const IS_HEADLESS = "application.applicationState == .background && launchOptions?[.remoteNotification] != nil";
 
 /**
- * The native projects start the component that the script registers under this name. iOS does so also when a push wakes
- * the app in the background, and then says so.
+ * Makes the native projects start the component that is registered under this name. On iOS, `isHeadless` is true if a
+ * push has started the app in the background.
  */
 const withRootComponent: ConfigPlugin<{ name: string }> = (config, { name }) => {
   const withAndroid = withMainActivity(config, (project) => {

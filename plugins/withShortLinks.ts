@@ -1,8 +1,8 @@
 import type { ConfigPlugin } from "expo/config-plugins";
 
 /**
- * Has both systems open the app for the attribution service's short links. All links of the app share the host and the
- * first part of the path, which names its template there. The systems do this for https alone.
+ * Makes both systems open the app for the attribution service's short links. All of the app's links have the same host
+ * and the same first path segment, the id of its link template. The systems support this only for https.
  */
 const withShortLinks: ConfigPlugin<{ root: string }> = (config, { root }) => {
   if (!root.startsWith("https://")) return config;

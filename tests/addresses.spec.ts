@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { pickAddress } from "./support/addresses";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, checkbox, field, framed } from "./support/locators";
+import { button, checkbox, field, servicePage } from "./support/locators";
 import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
@@ -18,10 +18,7 @@ async function fillIn(page: Page, name: string) {
   await field(page, "상세 주소").fill("302호");
 }
 
-test("a newcomer registers an address through the postcode page, edits it and deletes it", async ({
-  page,
-  signInAs,
-}) => {
+test("an address is added with the postcode search, edited and deleted", async ({ page, signInAs }) => {
   await signInAs("newcomer");
   await openAddresses(page);
 
@@ -54,7 +51,7 @@ test("a newcomer registers an address through the postcode page, edits it and de
   await expect(page.getByText("등록된 주소가 없습니다.")).toBeVisible();
 });
 
-test("an address that could not be made the default shows, and can be made it afterwards", async ({
+test("an address is added even if setting it as default fails, and can be set as default later", async ({
   page,
   signInAs,
 }) => {
@@ -78,12 +75,15 @@ test("an address that could not be made the default shows, and can be made it af
   await expect(rows(page).filter({ hasText: "기본 주소" })).toContainText("회사");
 });
 
-test("a form keeps what was entered when the search is left, and when saving fails", async ({ page, signInAs }) => {
+test("the address form keeps its input after the search is closed and after saving fails", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("newcomer");
   await openAddresses(page);
   await fillIn(page, "한서윤");
   await page.getByText("주소 검색").tap();
-  await expect(framed(page).getByRole("searchbox")).toBeVisible();
+  await expect(servicePage(page).getByRole("searchbox")).toBeVisible();
   await button(page, "닫기").last().tap();
   await expect(page.getByText("서울 강남구 신사동 535-12")).toBeVisible();
 

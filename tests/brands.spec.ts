@@ -5,22 +5,22 @@ import { pullDown } from "./support/gestures";
 import { NEWCOMER, signIn } from "./support/joining";
 import { button, cards, checkbox, goBack, heading, radio, tab } from "./support/locators";
 import { nextAnswer, nextRequest, refuseRequests } from "./support/requests";
-import { chooseGrade, countBelow, scrollThrough, shownCount, watchSearches } from "./support/searches";
+import { chooseGrade, readItemCount, scrollPastCards, waitForCountBelow, watchSearches } from "./support/searches";
 
 const CHANEL = "vesk://designers/DGCHANEL0001";
 const keywordField = (page: Page) => page.getByRole("textbox", { name: "브랜드 안에서 검색" });
 const hideSold = (page: Page) => checkbox(page, "거래완료 안보기");
 
-test("a brand's items are narrowed by category, lineup and keyword, and the sold ones are let in", async ({ page }) => {
+test("a brand's items can be filtered by category, lineup and keyword, and can include sold ones", async ({ page }) => {
   const searches = watchSearches(page);
   await openLink(page, CHANEL);
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(50);
-  const all = await shownCount(page);
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(50);
+  const all = await readItemCount(page);
 
   await tab(page, "지갑").tap();
   await expect(button(page, "보이백")).toBeHidden();
   await expect(cards(page).first()).toContainText("지갑");
-  await countBelow(page, all);
+  await waitForCountBelow(page, all);
 
   await keywordField(page).fill("치다 만 말");
   await button(page, "클래식 장지갑").tap();
@@ -35,31 +35,31 @@ test("a brand's items are narrowed by category, lineup and keyword, and the sold
   await expect(button(page, "관심 키워드 등록")).toBeVisible();
 
   await button(page, "검색어 지우기").tap();
-  await expect.poll(() => shownCount(page)).toBe(all);
+  await expect.poll(() => readItemCount(page)).toBe(all);
   await hideSold(page).tap();
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(all);
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(all);
   expect(searches.at(-1)).toMatchObject({ queries: [], categoryIds: [], statuses: [0, 1, 2, 3] });
 });
 
-test("a brand's list goes on to its end, asking for each page once", async ({ page }) => {
+test("a brand's list loads all pages, each only once", async ({ page }) => {
   await openLink(page, CHANEL);
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(50);
-  const all = await shownCount(page);
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(50);
+  const all = await readItemCount(page);
   const searches = watchSearches(page);
 
-  await scrollThrough(page, all);
+  await scrollPastCards(page, all);
   expect(searches).toHaveLength(Math.ceil(all / 21) - 1);
   await expect(heading(page, "CHANEL")).toHaveCSS("opacity", "1");
 });
 
-test("a second brand page neither shares nor empties the one beneath it", async ({ page }) => {
+test("a second brand page does not change the filters of the first one below it", async ({ page }) => {
   await openLink(page, CHANEL);
   await button(page, "보이백").tap();
   await button(page, "최신순").tap();
   await radio(page, "낮은 가격순").tap();
   await expect(button(page, "낮은 가격순")).toBeVisible();
   await expect(cards(page).first()).toContainText("보이백");
-  const count = await shownCount(page);
+  const count = await readItemCount(page);
 
   await cards(page).first().tap();
   await expect(page.getByText("판매자 정보")).toBeVisible();
@@ -73,10 +73,10 @@ test("a second brand page neither shares nor empties the one beneath it", async 
   await goBack(page);
   await expect(keywordField(page)).toHaveValue("보이백");
   await expect(button(page, "낮은 가격순")).toBeVisible();
-  expect(await shownCount(page)).toBe(count);
+  expect(await readItemCount(page)).toBe(count);
 });
 
-test("a visitor's heart follows the brand once they have signed in", async ({ page }) => {
+test("a visitor who taps a brand's heart follows the brand after signing in", async ({ page }) => {
   await openLink(page, CHANEL);
   await expect(heading(page, "CHANEL")).toBeAttached();
   const heart = page.getByRole("switch", { name: "관심 브랜드" });
@@ -87,7 +87,7 @@ test("a visitor's heart follows the brand once they have signed in", async ({ pa
   await expect(heart).not.toBeChecked();
 });
 
-test("whoever signs in elsewhere sees that they follow the brand", async ({ page }) => {
+test("after signing in on another screen, the brand page shows that the user follows the brand", async ({ page }) => {
   await openLink(page, CHANEL);
   await expect(page.getByRole("heading", { name: "CHANEL" })).toBeAttached();
   await followLink(page, "vesk://notifications");
@@ -98,7 +98,7 @@ test("whoever signs in elsewhere sees that they follow the brand", async ({ page
   await expect(page.getByRole("switch", { name: "관심 브랜드" })).toBeChecked();
 });
 
-test("lineups that cannot be loaded leave no skeleton, and the ranking leads to a product's items", async ({
+test("the brand page shows no skeleton if lineups fail to load, and its ranking opens a product's items", async ({
   page,
 }) => {
   const searches = watchSearches(page);
@@ -120,10 +120,10 @@ test("lineups that cannot be loaded leave no skeleton, and the ranking leads to 
   await expect.poll(() => searches.at(-1)).toMatchObject({ productIds: [expect.any(String)], conditions: [1] });
 });
 
-test("a pull asks for the ranking again, too", async ({ page }) => {
+test("pulling the brand page down reloads the ranking and the items", async ({ page }) => {
   await openLink(page, CHANEL);
   await expect(page.getByText("실시간 인기 아이템")).toBeVisible();
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(0);
   await Promise.all([
     nextRequest(page, "userListTop10Products"),
     nextRequest(page, "discoverySearchItems"),
@@ -131,7 +131,7 @@ test("a pull asks for the ranking again, too", async ({ page }) => {
   ]);
 });
 
-test("another try after an outage brings the brand's whole page, not its items alone", async ({ page, signInAs }) => {
+test("retrying after an outage loads the whole brand page, not only its items", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await refuseRequests(page, "DGCHANEL0001");
   const refusals = ["userGetDesigner(", "userListLineupsByDesigners", "userListTop10Products"];
@@ -144,5 +144,5 @@ test("another try after an outage brings the brand's whole page, not its items a
   await expect(page.getByRole("switch", { name: "관심 브랜드" })).toBeChecked();
   await expect(page.getByText("실시간 인기 아이템")).toBeVisible();
   await expect(button(page, "보이백")).toBeVisible();
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(0);
 });

@@ -1,15 +1,15 @@
 import { pickAddress } from "./support/addresses";
 import { startStep, step, termsLink } from "./support/certification";
 import { expect, test } from "./support/fixtures";
-import { button, framed, goBack, tab } from "./support/locators";
-import { breakOffRequests, holdRequests, refuseRequests, sentVariables } from "./support/requests";
+import { button, goBack, servicePage, tab } from "./support/locators";
+import { abortRequests, holdRequests, refuseRequests, sentVariables } from "./support/requests";
 import { beginSelling } from "./support/selling";
 
 const NEWCOMER_ID = "UR0000000003";
 
 test.beforeEach(({ signInAs }) => signInAs("newcomer"));
 
-test("a member becomes a seller, and leaves a page half way", async ({ page }) => {
+test("a user completes the seller certification, although some steps fail or are cancelled first", async ({ page }) => {
   const sent = sentVariables(page);
   await beginSelling(page);
   await refuseRequests(page, "userCheckCheater", 1);
@@ -30,18 +30,18 @@ test("a member becomes a seller, and leaves a page half way", async ({ page }) =
   await expect(termsLink(page)).toBeVisible();
   await button(page, "모두 동의 후 계속").tap();
 
-  await framed(page).getByRole("button", { name: "닫기" }).tap();
+  await servicePage(page).getByRole("button", { name: "닫기" }).tap();
   await expect(step(page, "계좌인증")).toContainText("인증에 어려움이 있으신가요?");
   await button(page, "이어서 인증 받기").tap();
-  await framed(page).getByRole("button", { name: "토스은행" }).tap();
+  await servicePage(page).getByRole("button", { name: "토스은행" }).tap();
 
   await startStep(page, "카드인증");
-  await expect(framed(page).getByRole("button", { name: "신한카드" })).toBeVisible();
+  await expect(servicePage(page).getByRole("button", { name: "신한카드" })).toBeVisible();
   await button(page, "뒤로 가기").last().tap();
   await button(page, "이어서 인증 받기").tap();
-  await framed(page).getByRole("button", { name: "본인 명의가 아니어서 실패" }).tap();
+  await servicePage(page).getByRole("button", { name: "본인 명의가 아니어서 실패" }).tap();
   await button(page, "이어서 인증 받기").tap();
-  await framed(page).getByRole("button", { name: "신한카드" }).tap();
+  await servicePage(page).getByRole("button", { name: "신한카드" }).tap();
 
   await startStep(page, "주소인증");
   await pickAddress(page, "가로수길");
@@ -60,9 +60,12 @@ test("a member becomes a seller, and leaves a page half way", async ({ page }) =
   ]);
 });
 
-test("the drafts page opens its own terms after the certification has closed", async ({ page, operator }) => {
+test("the drafts page opens its own terms after the certification screen has been closed", async ({
+  page,
+  operator,
+}) => {
   const draft = '{ name: "첫 가방", designerIds: [], condition: UNKNOWN }';
-  await operator.askAs("newcomer", `mutation { sellerUpdateSellingItem(updateSellingItemArgs: ${draft}) { id } }`);
+  await operator.queryAs("newcomer", `mutation { sellerUpdateSellingItem(updateSellingItemArgs: ${draft}) { id } }`);
   await beginSelling(page);
   await expect(step(page, "사기인증")).toBeVisible();
   await goBack(page);
@@ -74,10 +77,10 @@ test("the drafts page opens its own terms after the certification has closed", a
   await expect(page.locator("iframe")).toHaveAttribute("src", /toss\/accountorcard\//);
 });
 
-test("a record of fraud ends the certification, and a lost request does not", async ({ page }) => {
+test("a fraud record fails the certification, but a network error does not", async ({ page }) => {
   await page.request.post("/operator/fraud-records", { form: { userId: NEWCOMER_ID } });
   await beginSelling(page);
-  await breakOffRequests(page, "userCheckCheater");
+  await abortRequests(page, "userCheckCheater");
   await startStep(page, "사기인증");
   await expect(page.getByText(/네트워크 문제로/)).toBeVisible();
   await button(page, "확인").tap();

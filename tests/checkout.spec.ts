@@ -7,57 +7,57 @@ import {
   bestCoupon,
   chargeCard,
   FROM_ABROAD,
+  formatWon,
   openCheckout,
   payButton,
-  statementOf,
+  readPurchase,
   tapOption,
-  won,
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, checkbox, field, framed, goBack, heading, radio, shown } from "./support/locators";
-import { holdRequests, lose, mentions, refuseRequests } from "./support/requests";
+import { button, checkbox, field, firstVisible, goBack, heading, radio, servicePage } from "./support/locators";
+import { dropNext, holdRequests, isRequestWith, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const totalBar = (page: Page) => payButton(page).locator("..");
 
-test("coupon, points and way of trading change the total, and the cards show what the purchase holds", async ({
+test("coupon, points and transaction type change the total, and the checkout shows the stored values", async ({
   page,
   signInAs,
 }) => {
   await signInAs("buyer");
   await openCheckout(page, BAG);
-  await expect(totalBar(page)).toContainText(won(BAG_TOTAL));
+  await expect(totalBar(page)).toContainText(formatWon(BAG_TOTAL));
   const points = field(page, "사용할 포인트");
   await page.getByText("P", { exact: true }).tap();
   await expect(points).toBeFocused();
-  await lose(page, "request", "buyerUpsertPurchaseVeskPoint(");
+  await dropNext(page, "request", "buyerUpsertPurchaseVeskPoint(");
   await points.fill("5000");
   await expectToast(page, "요청을 처리하지 못했습니다");
   await expect(points).toHaveValue("");
   await points.fill("99999");
   await expect(points).toHaveValue("12,000");
-  await expect(totalBar(page)).toContainText(won(BAG_TOTAL - 12_000));
+  await expect(totalBar(page)).toContainText(formatWon(BAG_TOTAL - 12_000));
 
   async function useNoCoupon() {
     await page.getByRole("button", { name: /첫 구매 5만원/ }).tap();
     await radio(page, "사용 안함").tap();
     await expect(radio(page, "사용 안함")).toBeHidden();
   }
-  await lose(page, "request", "buyerUpsertPurchaseUserCoupon(");
+  await dropNext(page, "request", "buyerUpsertPurchaseUserCoupon(");
   await useNoCoupon();
   await expect(bestCoupon(page)).toBeVisible();
   const change = await holdRequests(page, "buyerUpsertPurchaseUserCoupon(");
   await useNoCoupon();
   await expect(page.getByRole("button", { name: /첫 구매 5만원/ })).toHaveCount(0);
   change.release();
-  await expect(totalBar(page)).toContainText(won(BAG_TOTAL + 50_000));
+  await expect(totalBar(page)).toContainText(formatWon(BAG_TOTAL + 50_000));
   await expect(points).toHaveValue("");
 
   await button(page, "정품 검수 거래로 변경하기").tap();
   await button(page, "확인").tap();
   await expect(bestCoupon(page)).toBeVisible();
-  await expect(totalBar(page)).toContainText(won(BAG_TOTAL + 39_000));
+  await expect(totalBar(page)).toContainText(formatWon(BAG_TOTAL + 39_000));
 
   await expect(page.getByRole("dialog")).toBeHidden();
   await page.keyboard.press("Escape");
@@ -68,10 +68,7 @@ test("coupon, points and way of trading change the total, and the cards show wha
   await expect(button(page, "구매하기")).toBeVisible();
 });
 
-test("the answer to a sheet that was closed meanwhile opens nothing, and leaves the next sheet alone", async ({
-  page,
-  signInAs,
-}) => {
+test("a late answer to a closed sheet opens nothing and does not affect the next sheet", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openLink(page, `vesk://items/${BAG}`);
   const change = await holdRequests(page, "buyerUpdatePurchaseTransactionType(");
@@ -83,17 +80,16 @@ test("the answer to a sheet that was closed meanwhile opens nothing, and leaves 
   await button(page, "구매하기").tap();
   await radio(page, /검수/).first().tap();
 
-  const answer = page.waitForEvent("requestfinished", (sent) => mentions(sent, "buyerUpdatePurchaseTransactionType("));
+  const answer = page.waitForEvent("requestfinished", (sent) =>
+    isRequestWith(sent, "buyerUpdatePurchaseTransactionType("),
+  );
   change.release();
   await answer;
   await button(page, "다음").tap();
-  await expect(totalBar(page)).toContainText(won(BAG_TOTAL + 39_000));
+  await expect(totalBar(page)).toContainText(formatWon(BAG_TOTAL + 39_000));
 });
 
-test("a payment waits for the points that are under way, and their answer does not unlock the button", async ({
-  page,
-  signInAs,
-}) => {
+test("a payment waits until the points are saved, and the button stays busy after that", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openCheckout(page, BAG);
   await expect(bestCoupon(page)).toBeVisible();
@@ -110,22 +106,22 @@ test("a payment waits for the points that are under way, and their answer does n
   await payButton(page).tap();
   points.release();
   await expect.poll(acceptance.count).toBe(1);
-  await expect(totalBar(page)).toContainText(won(BAG_TOTAL - 3_000));
+  await expect(totalBar(page)).toContainText(formatWon(BAG_TOTAL - 3_000));
   await expect(payButton(page)).toHaveAttribute("aria-busy", "true");
   await payButton(page).tap();
   acceptance.release();
 
-  await expect(framed(page).getByText(won(BAG_TOTAL - 3_000))).toBeVisible();
+  await expect(servicePage(page).getByText(formatWon(BAG_TOTAL - 3_000))).toBeVisible();
   expect(acceptance.count()).toBe(1);
-  expect(otherAddress).toContain((await statementOf(page, BAG)).shippingAddress?.detail);
+  expect(otherAddress).toContain((await readPurchase(page, BAG)).shippingAddress?.detail);
 });
 
-/** Has the server call the purchase unpaid, for a reason; without one it tells the truth. Counts the answers of each. */
+/** Makes the server report the purchase as unpaid with a reason. Without a reason, the real answer is sent. */
 async function keepUnpaid(page: Page) {
   let told: { reason?: string; count: number } = { reason: "", count: 0 };
   await page.route("**/graphql", async (route) => {
     const current = told;
-    if (current.reason === undefined || !mentions(route.request(), "buyerGetPurchase(")) return route.fallback();
+    if (current.reason === undefined || !isRequestWith(route.request(), "buyerGetPurchase(")) return route.fallback();
     const json = await (await route.fetch()).json();
     json.data.buyerGetPurchase.status = "ACCEPTED";
     json.data.buyerGetPurchase.payments[0].reason = current.reason;
@@ -138,7 +134,7 @@ async function keepUnpaid(page: Page) {
   return { answerWith, answers: () => told.count };
 }
 
-test("goods from abroad need a customs code; the purchase is reported once, and leads to its order", async ({
+test("an item from abroad needs a customs code, and its purchase is reported once and opens the order", async ({
   page,
   signInAs,
   operator,
@@ -149,7 +145,7 @@ test("goods from abroad need a customs code; the purchase is reported once, and 
   await field(page, "개인통관고유부호").fill("123456789012");
   await expect(payButton(page)).toBeDisabled();
   await checkbox(page, /개인통관고유부호 수집 동의/).tap();
-  // Inspections are late.
+  // The notice about delayed inspections.
   await button(page, "확인").tap();
 
   const { answerWith, answers } = await keepUnpaid(page);
@@ -163,24 +159,24 @@ test("goods from abroad need a customs code; the purchase is reported once, and 
   answerWith("한도초과");
   await expect(failure).toBeVisible();
   answerWith(undefined);
-  await expect(shown(page, "정품 검수 거래 구매가 완료되었습니다.")).toBeVisible();
-  expect(await statementOf(page, FROM_ABROAD)).toMatchObject({ status: "PAID", customsCode: "P123456789012" });
+  await expect(firstVisible(page, "정품 검수 거래 구매가 완료되었습니다.")).toBeVisible();
+  expect(await readPurchase(page, FROM_ABROAD)).toMatchObject({ status: "PAID", customsCode: "P123456789012" });
 
-  const reported = async (sink: string, word: string) =>
+  const reportsAsText = async (sink: string, word: string) =>
     (await operator.reports(sink)).map((report) => JSON.stringify(report)).filter((text) => text.includes(word));
-  await expect.poll(() => reported("attribution", "af_purchase")).toHaveLength(1);
+  await expect.poll(() => reportsAsText("attribution", "af_purchase")).toHaveLength(1);
   await expect
-    .poll(() => reported("monitoring", '"purchaseComplete"'))
+    .poll(() => reportsAsText("monitoring", '"purchaseComplete"'))
     .toEqual([expect.not.stringContaining("김서연")]);
-  // The requests are reported too, with their variables.
-  await expect.poll(() => reported("monitoring", '"pointAmount"')).toHaveLength(1);
-  expect(await reported("monitoring", "P123456789012")).toEqual([]);
+  // Monitoring also records the requests with their variables.
+  await expect.poll(() => reportsAsText("monitoring", '"pointAmount"')).toHaveLength(1);
+  expect(await reportsAsText("monitoring", "P123456789012")).toEqual([]);
 
   await button(page, "구매정보 상세보기").tap();
-  await expect(shown(page, "P123456789012")).toBeVisible();
+  await expect(firstVisible(page, "P123456789012")).toBeVisible();
 });
 
-test("a waiting virtual account comes back, is copied, and is given up only when the buyer says so", async ({
+test("an issued virtual account is shown again, can be copied, and is cancelled only after confirmation", async ({
   page,
   context,
   signInAs,
@@ -190,19 +186,19 @@ test("a waiting virtual account comes back, is copied, and is given up only when
   await openLink(page, `vesk://items/${AWAITS_DEPOSIT}`);
   await page.getByRole("button", { name: /^(구매하기|가상계좌)/ }).tap();
   const account = "KB국민은행 70010000000344";
-  await expect(shown(page, account)).toBeVisible();
+  await expect(firstVisible(page, account)).toBeVisible();
   await button(page, "계좌번호 복사").tap();
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(account);
   await expect(field(page, "사용할 포인트")).not.toBeEditable();
   await button(page, "가상계좌 보기").tap();
-  await expect(shown(page, account)).toBeVisible();
+  await expect(firstVisible(page, account)).toBeVisible();
   await page.goBack();
-  await expect(shown(page, account)).toBeHidden();
+  await expect(firstVisible(page, account)).toBeHidden();
 
   await radio(page, "일반결제").tap();
   await button(page, "취소").tap();
   await expect(button(page, "가상계좌 보기")).toBeEnabled();
-  expect((await statementOf(page, AWAITS_DEPOSIT)).status).toBe("ACCEPTED");
+  expect((await readPurchase(page, AWAITS_DEPOSIT)).status).toBe("ACCEPTED");
 
   const renewal = await holdRequests(page, "buyerCreatePurchase(");
   await radio(page, "일반결제").tap();
@@ -211,18 +207,21 @@ test("a waiting virtual account comes back, is copied, and is given up only when
   await expect(radio(page, "가상계좌 결제")).toBeChecked();
   renewal.release();
   await expect(radio(page, "일반결제")).toBeChecked();
-  expect(await statementOf(page, AWAITS_DEPOSIT)).toMatchObject({ status: "NEGOTIATING", payments: [] });
+  expect(await readPurchase(page, AWAITS_DEPOSIT)).toMatchObject({ status: "NEGOTIATING", payments: [] });
 });
 
-test("what is still loading is not said to be missing, nor what could not be loaded", async ({ page, signInAs }) => {
+test("benefits, address, points and coupons are not shown as missing while they load or after an error", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   const missing = page.getByText(/-개월|^무료$|배송 주소를 입력|포인트 0P|쿠폰 없음/).filter({ visible: true });
   const detail = await holdRequests(page, "sellingGetItemDetail");
   await openLink(page, `vesk://items/${BAG}`);
-  await expect(shown(page, "혜택")).toBeVisible();
+  await expect(firstVisible(page, "혜택")).toBeVisible();
   await expect(missing).toHaveCount(0);
   detail.release();
-  await expect(shown(page, "최대 6개월 무이자 할부")).toBeVisible();
+  await expect(firstVisible(page, "최대 6개월 무이자 할부")).toBeVisible();
 
   await refuseRequests(page, "userListShippingAddresses", 1);
   const terms = ["userListShippingAddresses", "userGetPayablePointAmount", "buyingListAvailableCoupons"];
@@ -235,22 +234,22 @@ test("what is still loading is not said to be missing, nor what could not be loa
   await expect(missing).toHaveCount(0);
 
   for (const { release } of held) release();
-  await expect(shown(page, "잔여 포인트 12,000P")).toBeVisible();
+  await expect(firstVisible(page, "잔여 포인트 12,000P")).toBeVisible();
   await expect(bestCoupon(page)).toBeVisible();
-  await expect(shown(page, "배송 주소를 불러오지 못했습니다.")).toBeVisible();
+  await expect(firstVisible(page, "배송 주소를 불러오지 못했습니다.")).toBeVisible();
   await button(page, "다시 시도").tap();
   await expect(button(page, "배송주소 수정")).toBeVisible();
   await expect(missing).toHaveCount(0);
 });
 
-test("a newcomer agrees to the terms, which count only once they have arrived, and registers a first card", async ({
+test("a new buyer can register a card only after the server has received the agreement to the terms", async ({
   page,
   signInAs,
 }) => {
   await signInAs("newcomer");
   await openCheckout(page, BAG);
-  await expect(shown(page, "배송 주소를 입력해주세요.")).toBeVisible();
-  await expect(shown(page, "사용 가능 쿠폰 없음")).toBeVisible();
+  await expect(firstVisible(page, "배송 주소를 입력해주세요.")).toBeVisible();
+  await expect(firstVisible(page, "사용 가능 쿠폰 없음")).toBeVisible();
 
   const list = await holdRequests(page, "userListSellerCertificationAgreements");
   const time = await holdRequests(page, "userAgreeBrandPayTerms");
@@ -258,26 +257,24 @@ test("a newcomer agrees to the terms, which count only once they have arrived, a
   await button(page, "카드/계좌 추가").tap();
   await expect(agree).toBeDisabled();
   list.release();
-  await lose(page, "request", "userAgreeSellerCertificationAgreements(");
+  await dropNext(page, "request", "userAgreeSellerCertificationAgreements(");
   await agree.tap();
   await expectToast(page, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
   expect(time.count()).toBe(0);
 
   time.release();
   await agree.tap();
-  await framed(page).getByRole("button", { name: "삼성카드" }).tap();
+  await servicePage(page).getByRole("button", { name: "삼성카드" }).tap();
   await expect(page.getByRole("img", { name: /^삼성카드 \d/ })).toBeVisible();
 });
 
-test("points and cards that could not be loaded do not pass for none, and come at another try", async ({
-  page,
-  signInAs,
-}) => {
+test("points and cards that failed to load are not shown as zero, and can be retried", async ({ page, signInAs }) => {
   await signInAs("buyer");
   for (const read of ["userGetPayablePointAmount", "userListBrandPayPaymentMethods", "ByVirtualBankPayment"])
     await refuseRequests(page, read);
   await openCheckout(page, BAG);
-  const retryOf = (what: string) => button(shown(page, `${what}를 불러오지 못했습니다.`).locator(".."), "다시 시도");
+  const retryOf = (what: string) =>
+    button(firstVisible(page, `${what}를 불러오지 못했습니다.`).locator(".."), "다시 시도");
   await expect(bestCoupon(page)).toBeVisible();
   await expect(retryOf("포인트")).toBeVisible();
   await expect(retryOf("카드/계좌")).toBeVisible();
@@ -292,7 +289,7 @@ test("points and cards that could not be loaded do not pass for none, and come a
 
   await page.unrouteAll();
   await retryOf("포인트").tap();
-  await expect(shown(page, "잔여 포인트 12,000P")).toBeVisible();
+  await expect(firstVisible(page, "잔여 포인트 12,000P")).toBeVisible();
   await retryOf("카드/계좌").tap();
   await radio(page, "베스크페이 간편결제").tap();
   await expect(page.getByRole("img", { name: /카드 \d/ })).toBeVisible();

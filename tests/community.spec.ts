@@ -4,10 +4,10 @@ import { followLink, openLink } from "./support/followLink";
 import { scrollUntil } from "./support/gestures";
 import { BUYER, signIn } from "./support/joining";
 import { button, expectTab, goBack, heading, tab } from "./support/locators";
-import { alterAnswers, answerRequests, holdRequests, lose, nextAnswer, sentVariables } from "./support/requests";
+import { alterAnswers, answerRequests, dropNext, holdRequests, nextAnswer, sentVariables } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
-/** The feed begins with the buyer's review, a much discussed post of the seller, and a post of the buyer. */
+/** The first posts of the feed: the buyer's review, a post of the seller with many comments, and a post of the buyer. */
 const REVIEW = "PT0000000144";
 const DISCUSSED = "PT0000000143";
 const OWN = "PT0000000142";
@@ -23,13 +23,13 @@ async function open(page: Page, postId?: string) {
   await expect(postId ? commentCounter(page) : posts(page).first()).toBeVisible();
 }
 
-/** Has the community service give this answer to whoever asks for the field. */
+/** Answers all requests for this field with this value. */
 const answerWith = (page: Page, field: string, value: unknown) =>
   answerRequests(page, field, { data: { [field]: value } });
 
 const closeSheet = (page: Page) => button(page, "닫기").tap({ position: { x: 20, y: 200 } });
 
-/** Whoever did not write a post reaches its options by way of those of an own comment. */
+/** The options of another user's post appear only after the options of the user's own comment were opened. */
 async function chooseForPost(page: Page, row: string) {
   await expect(button(page, "게시글 옵션")).toBeHidden();
   await button(page, "댓글 옵션").tap();
@@ -45,7 +45,7 @@ async function writeComment(page: Page, opener: Locator, text: string) {
   await expect(page.getByRole("listitem").filter({ hasText: text })).toBeVisible();
 }
 
-test("the feed is narrowed by model, brand and order, and says what it found", async ({ page, operator }) => {
+test("the feed can be filtered by model and brand and sorted, and reports its filters", async ({ page, operator }) => {
   const sent = sentVariables(page);
   const lastSearch = () => expect.poll(() => sent("userSearchPosts(").at(-1));
   await open(page);
@@ -70,7 +70,7 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
     },
   });
   await expect
-    .poll(() => operator.reported("analytics"))
+    .poll(() => operator.reportsAsText("analytics"))
     .toContain('"designer":"HERMES","category":null,"lineup":"버킨","order":"REACTION_COUNT"');
 
   await button(page, "필터 초기화").tap();
@@ -89,7 +89,7 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
   await expect(button(page, "모델명")).toBeHidden();
 });
 
-test("the feed pages to its end", async ({ page }) => {
+test("the feed loads all pages", async ({ page }) => {
   await open(page);
   await tab(page, "CHANEL").tap();
   const sent = sentVariables(page);
@@ -104,9 +104,9 @@ test("the feed pages to its end", async ({ page }) => {
   await scrollUntil(page, 2000, async () => expect(await oldest.count()).toBeGreaterThan(0));
 });
 
-test("a feed that could not be loaded is not shown as an empty one", async ({ page, operator }) => {
+test("a feed that fails to load shows an error instead of an empty list", async ({ page, operator }) => {
   await open(page);
-  await operator.disturbNetwork({ path: "/pc/", fail: 503 });
+  await operator.setNetworkFault({ path: "/pc/", fail: 503 });
   await tab(page, "CHANEL").tap();
   await expect(page.getByText("스타일을 불러오지 못했습니다.")).toBeVisible();
   await operator.restoreNetwork();
@@ -127,7 +127,7 @@ test("a double tap likes a post once, and the feed shows the like and a new comm
   await expect(heart(page)).toHaveText(String(before + 1));
   await photograph.dblclick();
 
-  // The bar leaves while the field is open, and must come back with the like.
+  // The bar is removed while the comment field is open. It must still show the like afterwards.
   await writeComment(page, button(page, "댓글을 입력해 주세요."), "처음 남기는 댓글");
   await expect(page.getByText("처음 남기는 댓글")).toBeInViewport();
   await expect(heart(page)).toBeChecked();
@@ -140,10 +140,7 @@ test("a double tap likes a post once, and the feed shows the like and a new comm
   expect(sent("doReaction(")).toEqual([{ reactionArgs: { targetId: DISCUSSED, targetType: "POST" } }]);
 });
 
-test("an author's name opens their posts, and a like given there shows in the feed beneath", async ({
-  page,
-  signInAs,
-}) => {
+test("an author's name opens their posts, and a like there also shows in the feed", async ({ page, signInAs }) => {
   await signInAs("newcomer");
   await open(page);
   const latest = cardOf(page, "한남동옷장").first();
@@ -158,7 +155,7 @@ test("an author's name opens their posts, and a like given there shows in the fe
   await expect(heart(latest)).toBeChecked();
 });
 
-test("a reply goes to its comment although the post loads again while it is typed", async ({ page, signInAs }) => {
+test("a reply is added to its comment even if the post reloads while it is typed", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await open(page, DISCUSSED);
   const reload = await holdRequests(page, "getPost(");
@@ -177,7 +174,7 @@ test("a reply goes to its comment although the post loads again while it is type
   await expect(thread.getByRole("listitem").last()).toContainText("답글입니다");
 });
 
-test("a comment outlasts a failure, is edited once however slow the reply, and is deleted", async ({
+test("a comment is kept after an error, edited only once after a double tap, and deleted", async ({
   page,
   signInAs,
   operator,
@@ -190,7 +187,7 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
   await page.getByRole("textbox").fill(" \n ");
   await expect(button(page, "등록")).toBeHidden();
   await page.getByRole("textbox").fill("첫 생각");
-  await operator.disturbNetwork({ path: "/pc/", fail: 503 });
+  await operator.setNetworkFault({ path: "/pc/", fail: 503 });
   const refused = nextAnswer(page, "CreatePostComment");
   await button(page, "등록").tap();
   expect((await refused).status()).toBe(503);
@@ -198,7 +195,7 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
   await open(page, OWN);
   await prompt.tap();
   await expect(page.getByRole("textbox")).toHaveValue("첫 생각");
-  await lose(page, "answer", "CreatePostComment");
+  await dropNext(page, "answer", "CreatePostComment");
   await button(page, "등록").tap();
   await expect(page.getByRole("listitem").filter({ hasText: "첫 생각" })).toHaveCount(1);
   await prompt.tap();
@@ -223,7 +220,10 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
   await expect(page.getByRole("listitem").filter({ hasText: "고친 생각" })).toBeHidden();
 });
 
-test("a young review stays; a deleted post leaves the feed and cannot be opened again", async ({ page, signInAs }) => {
+test("a recent review cannot be deleted, and a deleted post disappears and cannot be opened", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await open(page, REVIEW);
   await button(page, "게시글 옵션").tap();
@@ -247,7 +247,7 @@ test("a young review stays; a deleted post leaves the feed and cannot be opened 
   await expect(button(page, "글쓰기")).toBeVisible();
 });
 
-test("another's post is reported with its reason, and blocked without one", async ({ page, signInAs }) => {
+test("another user's post can be reported with a reason and blocked without one", async ({ page, signInAs }) => {
   const sent = sentVariables(page);
   await signInAs("newcomer");
   await open(page, DISCUSSED);
@@ -265,7 +265,7 @@ test("another's post is reported with its reason, and blocked without one", asyn
   expect(sent("banPost(")).toEqual([{ userBlameArgs: { targetId: DISCUSSED } }]);
 });
 
-test("a report that was given up does not come back, and one beyond the day's limit is refused", async ({
+test("a cancelled report does not open later, and a report above the daily limit is refused", async ({
   page,
   signInAs,
 }) => {
@@ -287,7 +287,10 @@ test("a report that was given up does not come back, and one beyond the day's li
   await expect(page.getByText("신고 및 차단 하시겠어요?")).toHaveCount(0);
 });
 
-test("a moderator may manage another's post; a barred writer is told so at every door", async ({ page, signInAs }) => {
+test("a moderator can delete another user's post, and a blocked writer can neither comment nor post", async ({
+  page,
+  signInAs,
+}) => {
   await answerWith(page, "userGetLevel", "SUPER");
   await answerWith(page, "checkAvailableUpsertPostAndComment", false);
   await signInAs("newcomer");
@@ -308,7 +311,7 @@ test("a moderator may manage another's post; a barred writer is told so at every
   await expect(button(page, "글쓰기")).toBeVisible();
 });
 
-test("a visitor who wants to write signs in and is at the gallery; a banner follows its link", async ({
+test("a banner opens its link, and a visitor who wants to write a post gets to the gallery after signing in", async ({
   page,
   operator,
 }) => {
@@ -321,16 +324,16 @@ test("a visitor who wants to write signs in and is at the gallery; a banner foll
   await open(page);
   await page.getByRole("link", { name: "배너" }).tap();
   await expect(commentCounter(page)).toBeVisible();
-  await expect.poll(() => operator.reported("analytics")).toContain('"banner":"best"');
+  await expect.poll(() => operator.reportsAsText("analytics")).toContain('"banner":"best"');
   await goBack(page);
 
   await button(page, "글쓰기").tap();
   await signIn(page, BUYER);
   await expect(page.getByText("럭셔리 OOTD")).toBeVisible();
-  await expect.poll(() => operator.reported("analytics")).toContain("view_moment_upload_photo");
+  await expect.poll(() => operator.reportsAsText("analytics")).toContain("view_moment_upload_photo");
 });
 
-test("a post that comes without its text, views and comments is shown all the same", async ({ page }) => {
+test("a post without text, view count and comments is still shown", async ({ page }) => {
   await alterAnswers(page, "getPost(", ({ data }) => {
     Object.assign(data, { getPost: { ...data.getPost, content: null, viewCount: null }, listMainComments: null });
   });
@@ -338,7 +341,7 @@ test("a post that comes without its text, views and comments is shown all the sa
   await expect(page.getByText("조회 0")).toBeVisible();
 });
 
-test("an item leads to its brand's feed, a comment's bubble to the comment, and a worn item to the search", async ({
+test("an item opens its brand's feed, a comment bubble opens the comment, and a worn item opens the search", async ({
   page,
 }) => {
   await openLink(page, "vesk://items/IT0000000001");

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, frameRisen, goBack, radio, webPage } from "./support/locators";
+import { button, goBack, radio, waitForFrame, webPage } from "./support/locators";
 import { holdRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
@@ -9,7 +9,7 @@ const HISTORY = "vesk://vesk-fifty-items";
 
 const requestCards = (page: Page) => page.getByRole("listitem").filter({ has: page.getByLabel(/^진행 단계/) });
 
-/** Scrolls the history until it has drawn the card. */
+/** Scrolls the history until it shows the card. */
 async function findCard(page: Page, text: string) {
   const card = requestCards(page).filter({ hasText: text }).first();
   await expect(async () => {
@@ -23,7 +23,7 @@ async function enterAddress(page: Page, name: string, search: string) {
   await page.getByLabel("이름", { exact: true }).fill(name);
   await page.getByLabel("휴대폰 번호").fill("010 2345 6789");
   await page.getByRole("button", { name: /주소 검색/ }).tap();
-  await frameRisen(page);
+  await waitForFrame(page);
   const postcodes = webPage(page);
   await postcodes.getByRole("searchbox").fill(search);
   await postcodes.getByRole("searchbox").press("Enter");
@@ -31,7 +31,11 @@ async function enterAddress(page: Page, name: string, search: string) {
   await button(page, "저장하기").tap();
 }
 
-test("a seller applies, registers the parcel and accepts the estimate", async ({ page, context, signInAs }) => {
+test("a seller applies for consignment, registers the parcel and accepts the estimate", async ({
+  page,
+  context,
+  signInAs,
+}) => {
   test.slow();
   await signInAs("seller");
   await openLink(page, "vesk://vesk-consignment");
@@ -72,7 +76,7 @@ test("a seller applies, registers the parcel and accepts the estimate", async ({
   await expect(card).toContainText("사진 촬영이 완료 된 후");
 });
 
-test("the return address that the row shows is the one that is sent, also after the picked one was deleted", async ({
+test("the shown return address is the selected one, or the default one after the selected one was deleted", async ({
   page,
   signInAs,
 }) => {
@@ -104,7 +108,7 @@ test("the return address that the row shows is the one that is sent, also after 
   await expect(requestCards(page).first()).toContainText("운송장이 등록되었습니다.");
 });
 
-test("a seller sells one item to the operator, takes another back and keeps a third on sale", async ({
+test("a seller sells one item to VESK, gets another one back and keeps a third one on sale", async ({
   page,
   signInAs,
 }) => {

@@ -1,7 +1,7 @@
 import { expect, type Operator, test } from "./support/fixtures";
-import { BUYER, SELLER, STRANGER, signIn } from "./support/joining";
-import { button, expectTab, shown, tab } from "./support/locators";
-import { networkRests } from "./support/requests";
+import { BUYER, SELLER, signIn, UNREGISTERED } from "./support/joining";
+import { button, expectTab, firstVisible, tab } from "./support/locators";
+import { waitForNetworkIdle } from "./support/requests";
 import { openDrafts, priceField, tickCheckList } from "./support/selling";
 import { expectNoToast } from "./support/toasts";
 
@@ -11,20 +11,20 @@ async function storedPrice(operator: Operator) {
   const query = `query ($args: ListSellingItemsArgs!) {
     sellerListSellingItems(listSellingItemsArgs: $args) { items { price } }
   }`;
-  const { sellerListSellingItems } = await operator.askAs("seller", query, { args: { statusIn: ["REJECTED"] } });
+  const { sellerListSellingItems } = await operator.queryAs("seller", query, { args: { statusIn: ["REJECTED"] } });
   return sellerListSellingItems.items[0].price;
 }
 
 for (const [who, name] of [
   ["the same seller", SELLER],
-  ["another member", BUYER],
-  ["somebody new", STRANGER],
+  ["another user", BUYER],
+  ["an unregistered user", UNREGISTERED],
 ] as const) {
-  test(`a session ends under an open item form, and ${who} signs in`, async ({ page, operator }) => {
+  test(`the session ends while an item form is open, and ${who} signs in`, async ({ page, operator }) => {
     await openDrafts(page);
     await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
     await expect(priceField(page)).not.toHaveValue("");
-    await networkRests(page);
+    await waitForNetworkIdle(page);
     await operator.endSessions();
     await priceField(page).fill("1230000");
     await expect(page.getByText("로그인이 만료되었습니다.")).toBeVisible();
@@ -45,14 +45,14 @@ for (const [who, name] of [
   });
 }
 
-test("a form whose session has ended is not told of a bad network, and can be registered afterwards", async ({
+test("an item form shows no network error when the session ends, and can be submitted after signing in", async ({
   page,
   operator,
 }) => {
   await openDrafts(page);
   await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
   await expect(priceField(page)).not.toHaveValue("");
-  await networkRests(page);
+  await waitForNetworkIdle(page);
   await operator.endSessions();
   await button(page, "등록하기").tap();
   await signIn(page, SELLER);
@@ -62,16 +62,16 @@ test("a form whose session has ended is not told of a bad network, and can be re
   await expectNoToast(page, "네트워크");
 });
 
-test("who does not want to sign in again keeps the page, and is asked again at the next try", async ({
+test("a user who declines to sign in again keeps the page, and the next retry opens the sign-in again", async ({
   page,
   operator,
 }) => {
   await page.goto("/");
   await tab(page, "나의베스크").tap();
-  await expect(shown(page, /12,000 ?P?/)).toBeVisible();
-  await networkRests(page);
+  await expect(firstVisible(page, /12,000 ?P?/)).toBeVisible();
+  await waitForNetworkIdle(page);
   await operator.endSessions("revoked");
-  await shown(page, "VESK 포인트").tap();
+  await firstVisible(page, "VESK 포인트").tap();
   const signInSheet = page.getByText("로그인이 만료되었습니다.");
   await expect(signInSheet).toBeVisible();
   await page.getByRole("dialog").getByRole("button", { name: "닫기" }).last().tap();
@@ -79,6 +79,6 @@ test("who does not want to sign in again keeps the page, and is asked again at t
 
   await button(page, "다시 시도").tap();
   await signIn(page, SELLER);
-  await expect(shown(page, /12,000 ?P?/)).toBeVisible();
-  await expect(shown(page, "친구 초대")).toBeVisible();
+  await expect(firstVisible(page, /12,000 ?P?/)).toBeVisible();
+  await expect(firstVisible(page, "친구 초대")).toBeVisible();
 });

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { button, cards, checkbox, goBack, heading, radio, tab } from "./support/locators";
-import { breakOffRequests } from "./support/requests";
+import { abortRequests } from "./support/requests";
 import { chooseGrade, watchSearches } from "./support/searches";
 import { expectToast } from "./support/toasts";
 
@@ -61,7 +61,7 @@ test("the filter modal applies, discards and resets", async ({ page }) => {
   ).toBeVisible();
 });
 
-test("a section without a title draws, and its filter does not reach the next", async ({ page }) => {
+test("a section without a title is shown, and its filter does not affect the next section", async ({ page }) => {
   await openLink(page, "vesk://campaign-sections/CS0000000004");
   await chooseGrade(page, "상태 양호");
   await expect(button(page, "A")).toBeVisible();
@@ -74,7 +74,7 @@ test("a section without a title draws, and its filter does not reach the next", 
   await expect(button(page, "상품 등급")).toBeVisible();
 });
 
-test("a lineup of the search opens its items, with and without the sold ones", async ({ page }) => {
+test("a lineup in the search opens its items, and sold ones can be included", async ({ page }) => {
   const searches = watchSearches(page);
   await page.goto("/");
   await tab(page, "검색").tap();
@@ -85,11 +85,11 @@ test("a lineup of the search opens its items, with and without the sold ones", a
   await expect.poll(() => searches.at(-1)).toMatchObject({ queries: ["보이백"], statuses: [0, 2, 3, 1] });
 });
 
-test("a product's list that cannot be loaded says so", async ({ page }) => {
+test("a product's item list that fails to load shows an error", async ({ page }) => {
   await openLink(page, "vesk://designers/DGCHANEL0001");
   await button(page, "보이백").tap();
   await cards(page).filter({ hasText: "보이백" }).first().tap();
-  await breakOffRequests(page, "discoverySearchItems");
+  await abortRequests(page, "discoverySearchItems");
   await button(page, "상품 전체 보기").tap();
   await expect(page.getByText("상품을 불러오지 못했습니다.")).toBeVisible();
 
@@ -100,7 +100,7 @@ test("a product's list that cannot be loaded says so", async ({ page }) => {
   await expect(cards(page).first()).toBeVisible();
 });
 
-test("the my page leads to all that was looked at lately", async ({ page, signInAs }) => {
+test("the my page opens the list of recently viewed items", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await page.goto("/");
   await tab(page, "나의베스크").tap();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { drawn, scrollBy, scrollUntil } from "./support/gestures";
+import { scrollBy, scrollUntil, waitForRender } from "./support/gestures";
 import { answerSignIn, NEWCOMER } from "./support/joining";
 import { button, cards, goBack, heartOf } from "./support/locators";
 import { holdRequests, nextAnswer } from "./support/requests";
@@ -9,7 +9,7 @@ import { chooseGrade } from "./support/searches";
 import { expectNoToast, expectToast } from "./support/toasts";
 
 const GRAPHQL = "/pd/graphql";
-/** See operator/world/pages.ts. */
+/** Part of the request for the second page. See operator/world/pages.ts. */
 const SECOND_PAGE = '"nextToken":"k"';
 
 const FOLLOWED = "관심 아이템으로 등록되었습니다.";
@@ -32,7 +32,7 @@ async function findOnHome(page: Page, name: string) {
   return card;
 }
 
-test("a heart pressed on one card is seen on the others", async ({ page, signInAs }) => {
+test("liking an item on one card also shows on its other cards", async ({ page, signInAs }) => {
   await signInAs("newcomer");
   await openSection(page, "everything");
   const card = cards(page).first();
@@ -51,18 +51,18 @@ test("a heart pressed on one card is seen on the others", async ({ page, signInA
   await expect(heartOf(await findOnHome(page, price))).toBeChecked();
 });
 
-test("a follow that the server refuses leaves the heart as it was", async ({ page, operator, signInAs }) => {
+test("a heart does not change if the server refuses the like", async ({ page, operator, signInAs }) => {
   await signInAs("newcomer");
   await openSection(page, "everything");
   const card = cards(page).first();
   const likes = await likesOf(card);
 
-  await operator.disturbNetwork({ fail: 500, path: GRAPHQL });
+  await operator.setNetworkFault({ fail: 500, path: GRAPHQL });
   const refused = nextAnswer(page, "userFollowItem");
   await heartOf(card).tap();
   expect((await refused).status()).toBe(500);
   await operator.restoreNetwork();
-  await drawn(page);
+  await waitForRender(page);
   await expect(heartOf(card)).not.toBeChecked();
   await expectNoToast(page, FOLLOWED);
   expect(await likesOf(card)).toBe(likes);
@@ -71,7 +71,7 @@ test("a follow that the server refuses leaves the heart as it was", async ({ pag
   await expect(heartOf(card)).toBeChecked();
 });
 
-test("an item that a visitor likes is followed once they have signed in", async ({ page }) => {
+test("a visitor's like is saved after signing in", async ({ page }) => {
   await openSection(page, "everything");
   const heart = heartOf(cards(page).first());
   await heart.tap();
@@ -82,7 +82,7 @@ test("an item that a visitor likes is followed once they have signed in", async 
   await expectToast(page, FOLLOWED);
 });
 
-test("a later page that comes after the filter has changed is dropped", async ({ page }) => {
+test("a page that arrives after the filter has changed is ignored", async ({ page }) => {
   await openSection(page, "everything");
   const secondPage = await holdRequests(page, SECOND_PAGE, 1);
   await scrollUntil(page, 4000, async () => expect(secondPage.count()).toBe(1));
@@ -92,7 +92,7 @@ test("a later page that comes after the filter has changed is dropped", async ({
   secondPage.release();
   await late;
 
-  // Whatever came late would lie below the items that were asked for.
+  // Late items would appear below the filtered ones.
   const ofOtherGrades = cards(page).filter({ has: page.getByLabel(/^(SS|S|A|B)등급$/) });
   for (let screen = 0; screen < 8; screen += 1) {
     await expect(cards(page).first()).toBeVisible();
@@ -101,9 +101,9 @@ test("a later page that comes after the filter has changed is dropped", async ({
   }
 });
 
-test("a filter that cannot be loaded shows nothing of the old items", async ({ page, operator }) => {
+test("the old items disappear if the filtered list fails to load", async ({ page, operator }) => {
   await openSection(page, "everything");
-  await operator.disturbNetwork({ fail: 500, path: GRAPHQL });
+  await operator.setNetworkFault({ fail: 500, path: GRAPHQL });
   await chooseGrade(page, "빈티지");
   await expect(page.getByText("상품을 불러오지 못했습니다.")).toBeVisible();
   await expect(cards(page)).toHaveCount(0);
@@ -113,7 +113,7 @@ test("a filter that cannot be loaded shows nothing of the old items", async ({ p
   await expect(cards(page).first()).toBeVisible();
 });
 
-test("a section of new arrivals begins with the latest", async ({ page }) => {
+test("the section of new arrivals is sorted by date", async ({ page }) => {
   const orders: string[] = [];
   page.on("request", (request) => {
     const order = /"orderType":"(\w+)"/.exec(request.postData() ?? "")?.[1];

@@ -1,12 +1,19 @@
 import type { Page } from "@playwright/test";
 import { pickAddress } from "./support/addresses";
-import { agreeToAll, bestCoupon, chargeCard, statementOf, tapOption } from "./support/buying";
+import { agreeToAll, bestCoupon, chargeCard, readPurchase, tapOption } from "./support/buying";
 import { startStep, termsLink } from "./support/certification";
-import { messageField, openRoomList, say, unreadMarks } from "./support/chatting";
+import { messageField, openRoomList, sendMessage, unreadMarks } from "./support/chatting";
 import { expect, test } from "./support/fixtures";
-import { agreeToJoin, answerIdentityService, BUYER, closeWelcome, STRANGER, signIn } from "./support/joining";
-import { button, cards, checkbox, field, framed, photo, radio, shown, tab } from "./support/locators";
-import { behindTheApp, fillInvoice } from "./support/orders";
+import {
+  agreeToSignUpTerms,
+  answerIdentityService,
+  BUYER,
+  closeWelcome,
+  signIn,
+  UNREGISTERED,
+} from "./support/joining";
+import { button, cards, checkbox, field, firstVisible, photo, radio, servicePage, tab } from "./support/locators";
+import { advanceOrder, fillInvoice } from "./support/orders";
 import { nextAnswer } from "./support/requests";
 import { openSearch, searchFor } from "./support/searches";
 import {
@@ -20,7 +27,7 @@ import {
   tickCheckList,
 } from "./support/selling";
 import { expectToast } from "./support/toasts";
-import { closeGalleryGuide, uploaded } from "./support/writing";
+import { closeGalleryGuide, uploadedPhotos } from "./support/writing";
 
 const ITEM = "첫판매캐비어";
 const QUESTION = "오늘 보내 주실 수 있나요?";
@@ -28,42 +35,42 @@ const ANSWER = "네, 바로 보낼게요";
 const PAYOUT_ACCOUNT = "110123456789";
 const REVIEW = "첫 거래인데 포장이 꼼꼼해요";
 
-test("a stranger becomes a seller, and a buyer takes their first item home", async ({
+test("a new user becomes a seller, and a buyer buys, receives and reviews their first item", async ({
   page: seller,
   phoneOf,
   context,
 }) => {
   test.setTimeout(480_000);
-  await test.step("a stranger signs up", () => signUp(seller));
-  await test.step("is certified", () => getCertified(seller));
-  const itemId = await test.step("and lists an item", () => listItem(seller));
+  await test.step("a new user signs up", () => signUp(seller));
+  await test.step("the user completes the seller certification", () => getCertified(seller));
+  const itemId = await test.step("the seller puts an item on sale", () => listItem(seller));
 
   const buyer = await phoneOf("buyer");
   await test.step("the buyer finds it", () => findItem(buyer));
-  await test.step("asks in chat", () => talk(buyer, seller));
-  await test.step("and pays", () => pay(buyer));
-  const { id, status, charges } = await statementOf(buyer, itemId);
-  // The price and the buyer's fee, less their best coupon and the card's discount.
+  await test.step("buyer and seller chat", () => talk(buyer, seller));
+  await test.step("the buyer pays", () => pay(buyer));
+  const { id, status, charges } = await readPurchase(buyer, itemId);
+  // The price plus the buyer's fee, minus the best coupon and the card's discount.
   expect({ status, charges }).toMatchObject({
     status: "PAID",
     charges: [{ amount: 700_000 + 24_500 - 50_000 - 5_000 }],
   });
 
   const staff = await context.newPage();
-  await behindTheApp(staff, id, "취소할 수 있는 5분이 지남");
+  await advanceOrder(staff, id, "취소할 수 있는 5분이 지남");
   await test.step("the seller ships", () => ship(seller));
-  await behindTheApp(staff, id, "택배 이동", "택배 이동");
-  await test.step("the buyer confirms", () => confirm(buyer));
-  await test.step("and reviews", () => review(buyer));
-  await behindTheApp(staff, id, "판매 대금 정산");
+  await advanceOrder(staff, id, "택배 이동", "택배 이동");
+  await test.step("the buyer confirms the purchase", () => confirm(buyer));
+  await test.step("the buyer writes a review", () => review(buyer));
+  await advanceOrder(staff, id, "판매 대금 정산");
   await test.step("the seller sees the settlement", () => seeSettlement(seller));
 });
 
 async function signUp(page: Page) {
   await page.goto("/");
   await tab(page, "나의베스크").tap();
-  await signIn(page, STRANGER);
-  await agreeToJoin(page);
+  await signIn(page, UNREGISTERED);
+  await agreeToSignUpTerms(page);
   await answerIdentityService(page, "인증하기");
   await checkbox(page, "샤넬").tap();
   await button(page, "다음").tap();
@@ -77,9 +84,9 @@ async function getCertified(page: Page) {
   await startStep(page, "계좌인증");
   await expect(termsLink(page)).toBeVisible();
   await button(page, "모두 동의 후 계속").tap();
-  await framed(page).getByRole("button", { name: "토스은행" }).tap();
+  await servicePage(page).getByRole("button", { name: "토스은행" }).tap();
   await startStep(page, "카드인증");
-  await framed(page).getByRole("button", { name: "신한카드" }).tap();
+  await servicePage(page).getByRole("button", { name: "신한카드" }).tap();
   await startStep(page, "주소인증");
   await pickAddress(page, "가로수길");
   await formField(page, "상세 주소").fill("302호");
@@ -87,7 +94,7 @@ async function getCertified(page: Page) {
   await expect(page.getByText("인증 판매자가 되신 것을")).toBeVisible();
 }
 
-/** Gives the item's id. */
+/** Creates an item and returns its id. */
 async function listItem(page: Page): Promise<string> {
   await beginSelling(page);
   await pickPhotos(page, [5, 1, 9]);
@@ -102,7 +109,7 @@ async function listItem(page: Page): Promise<string> {
   await button(page, "등록하기").tap();
   const [listing] = await Promise.all([nextAnswer(page, "sellerRequestItemReview"), tickCheckList(page)]);
   await expect(formTitle(page)).toBeHidden();
-  await expect(shown(page, "700,000")).toBeVisible();
+  await expect(firstVisible(page, "700,000")).toBeVisible();
   return (await listing.json()).data.sellerRequestItemReview.id;
 }
 
@@ -119,13 +126,13 @@ async function openOnlyRoom(seller: Page) {
 
 async function talk(buyer: Page, seller: Page) {
   await button(buyer, "채팅하기").tap();
-  await say(buyer, QUESTION);
+  await sendMessage(buyer, QUESTION);
   await expect(unreadMarks(buyer)).toBeVisible();
   await openOnlyRoom(seller);
   await expect(messageField(seller)).toBeVisible();
-  await expect(shown(seller, QUESTION)).toBeVisible();
-  await say(seller, ANSWER);
-  await expect(shown(buyer, ANSWER)).toBeVisible();
+  await expect(firstVisible(seller, QUESTION)).toBeVisible();
+  await sendMessage(seller, ANSWER);
+  await expect(firstVisible(buyer, ANSWER)).toBeVisible();
 }
 
 async function pay(page: Page) {
@@ -135,7 +142,7 @@ async function pay(page: Page) {
   await expect(bestCoupon(page)).toBeVisible();
   await agreeToAll(page);
   await chargeCard(page);
-  await expect(shown(page, "구매가 완료되었습니다.")).toBeVisible();
+  await expect(firstVisible(page, "구매가 완료되었습니다.")).toBeVisible();
 }
 
 async function openSale(page: Page) {
@@ -145,13 +152,13 @@ async function openSale(page: Page) {
 
 async function addPayoutAccount(page: Page) {
   await page.getByRole("button", { name: /계좌.*추가/ }).tap();
-  await shown(page, "은행을 선택하세요").tap();
-  await shown(page, "신한은행").tap();
+  await firstVisible(page, "은행을 선택하세요").tap();
+  await firstVisible(page, "신한은행").tap();
   await page.getByPlaceholder("- 없이 입력하세요.").fill(PAYOUT_ACCOUNT);
   await page.getByPlaceholder("예금주명을 정확히 입력하세요.").fill("이지우");
   await button(page, "저장하기").tap();
   await expect(button(page, "저장하기")).toBeHidden();
-  await shown(page, PAYOUT_ACCOUNT).tap();
+  await firstVisible(page, PAYOUT_ACCOUNT).tap();
 }
 
 async function ship(page: Page) {
@@ -159,7 +166,7 @@ async function ship(page: Page) {
   await addPayoutAccount(page);
   await fillInvoice(page, "512345678901");
   await button(page, "등록하기").tap();
-  await expect(shown(page, "한진택배 512345678901")).toBeVisible();
+  await expect(firstVisible(page, "한진택배 512345678901")).toBeVisible();
 }
 
 async function confirm(page: Page) {
@@ -179,17 +186,17 @@ async function review(page: Page) {
   await closeGalleryGuide(page);
   await expect(photo(page, 1)).toBeChecked();
   await button(page, "다음").tap();
-  await expect(uploaded(page)).toHaveCount(1);
+  await expect(uploadedPhotos(page)).toHaveCount(1);
   await button(page, "완료").tap();
   await expect(button(page, "게시글 옵션")).toBeVisible();
-  await expect(shown(page, REVIEW)).toBeVisible();
+  await expect(firstVisible(page, REVIEW)).toBeVisible();
 }
 
 /** A first sale is free of commission. */
 async function seeSettlement(page: Page) {
   await openSale(page);
-  await expect(shown(page, "총 정산 금액").locator("..")).toContainText("700,000원");
-  await expect(shown(page, PAYOUT_ACCOUNT)).toBeVisible();
+  await expect(firstVisible(page, "총 정산 금액").locator("..")).toContainText("700,000원");
+  await expect(firstVisible(page, PAYOUT_ACCOUNT)).toBeVisible();
   await page.goto("/");
   await page.getByRole("button", { name: /^알림/ }).tap();
   await expect(page.getByRole("button", { name: "정산이 완료되었어요" })).toContainText("700,000원을 보내 드렸어요.");

@@ -2,15 +2,15 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink } from "./support/followLink";
 import { button, expectTab, tab } from "./support/locators";
-import { networkRests, offlineNoticesFetched } from "./support/requests";
+import { waitForNetworkIdle, waitForOfflineNoticeCode } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const ITEM_ID = "IT0000000001";
 
-/** From then on, what the operator sends reaches the app. */
+/** Resolves when the app can receive events from the operator. */
 const appConnects = (page: Page) => page.waitForResponse(/\/outside\/events/);
 
-/** Fills in a form of the operator's page and sends it; the app that is open must take it. */
+/** Submits a form of the operator's page, and checks that the open app has received it. */
 async function sendFromOperator(page: Page, title: string, fields: Record<string, string>) {
   const form = page.locator("section", { has: page.getByRole("heading", { name: title, exact: true }) });
   for (const [label, value] of Object.entries(fields)) {
@@ -49,7 +49,7 @@ test.describe("a link sent from the operator's page opens in the app", () => {
   }
 });
 
-test.describe("a link that arrives while the app starts opens, too", () => {
+test.describe("a link that arrives while the app is starting opens", () => {
   const link = `vesk://items/${ITEM_ID}`;
   const ways: [path: string, event: object][] = [
     ["push", { message: { notification: {}, data: { deeplink: link } }, arrival: "tap" }],
@@ -70,7 +70,7 @@ test.describe("a link that arrives while the app starts opens, too", () => {
   }
 });
 
-test("a visitor is asked to sign in before the liked items, and the back button declines", async ({ page }) => {
+test("the liked items ask a visitor to sign in, and the back button closes the sign-in", async ({ page }) => {
   await page.goto("/");
   await tab(page, "관심").tap();
   const { x, y } = (await tab(page, "관심").boundingBox()) ?? { x: 0, y: 0 };
@@ -86,7 +86,7 @@ test("a visitor is asked to sign in before the liked items, and the back button 
   await expectTab(page, "홈");
 });
 
-test("a link that cannot be followed says so, and can be followed later", async ({ page }) => {
+test("a link that fails to open shows an error, and works when opened again", async ({ page }) => {
   const code = /\/openLink-\w+\.js/;
   await page.route(code, (route) => route.abort());
   await page.goto("/");
@@ -98,9 +98,9 @@ test("a link that cannot be followed says so, and can be followed later", async 
   await expectTab(page, "검색");
 });
 
-test("the back button leaves an item for Home", async ({ page }) => {
+test("the back button returns from an item to Home", async ({ page }) => {
   await page.goto("/");
-  await networkRests(page);
+  await waitForNetworkIdle(page);
   await followLink(page, `vesk://items/${ITEM_ID}`);
   const back = button(page, "뒤로 가기");
   await expect(back).toBeVisible();
@@ -109,13 +109,13 @@ test("the back button leaves an item for Home", async ({ page }) => {
   await expectTab(page, "홈");
 });
 
-test("the app says that it is offline until it is online again; what was opened meanwhile comes then", async ({
+test("the offline notice stays until the connection is back, and a tab opened offline then loads", async ({
   page,
   context,
 }) => {
-  await Promise.all([offlineNoticesFetched(page), page.goto("/")]);
+  await Promise.all([waitForOfflineNoticeCode(page), page.goto("/")]);
   await expect(tab(page, "홈")).toBeVisible();
-  await networkRests(page);
+  await waitForNetworkIdle(page);
   await context.setOffline(true);
   const toast = page.getByText("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.");
   await expect(toast).toBeVisible();

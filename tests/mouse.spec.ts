@@ -7,14 +7,14 @@ import { nextAnswer } from "./support/requests";
 
 test.use({ hasTouch: false });
 
-test("a mouse drags a strip, pulls and scrolls the page and turns it, and none of that is a click", async ({
+test("dragging with the mouse scrolls lists, reloads and changes pages, and never counts as a click", async ({
   page,
 }) => {
   await page.goto("/");
   const [firstCard, thirdCard] = [cards(page).first(), cards(page).nth(2)];
   await firstCard.hover({ position: { x: 10, y: 10 } });
 
-  // Along the search bar, where nothing scrolls.
+  // On the search bar, which does not scroll.
   await drag(page, [60, 28], [240, 28]);
   expect(await page.evaluate(() => getSelection()?.toString())).toBe("");
 
@@ -38,10 +38,13 @@ test("a mouse drags a strip, pulls and scrolls the page and turns it, and none o
   await firstBenefit.hover();
   const { x, y = 0 } = (await firstBenefit.boundingBox()) ?? {};
   await drag(page, [300, y], [180, y]);
-  await expect.poll(async () => (await secondBenefit.boundingBox())?.x, "a card comes to rest in its place").toBe(x);
+  await expect.poll(async () => (await secondBenefit.boundingBox())?.x, "the next card snaps into position").toBe(x);
 });
 
-test("a mouse carries a lifted photograph along its strip, which stays where it is", async ({ page, signInAs }) => {
+test("dragging a photo with the mouse reorders the photos and does not scroll their row", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("seller");
   await openLink(page, `vesk://items/${BAG}`);
   await button(page, "판매글 수정").click();

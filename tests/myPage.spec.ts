@@ -34,14 +34,14 @@ const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localSto
 const keep = (page: Page, key: string, text: string) =>
   page.evaluate(([name, value]) => localStorage.setItem(`VeskStorage/${name}`, JSON.stringify(value)), [key, text]);
 
-test("a like is taken back on its card, and a late answer for the other setting of the switch is dropped", async ({
+test("unliking an item updates its card and the count, and a late answer for another filter is ignored", async ({
   page,
   signInAs,
   operator,
 }) => {
   await signInAs("seller");
   await page.goto("/");
-  // A partner's photograph is not at the resizer.
+  // Photos from a partner are not loaded through the image resizer.
   await alterAnswers(
     page,
     "nextFromAt",
@@ -80,7 +80,7 @@ test("a like is taken back on its card, and a late answer for the other setting 
   await expect.poll(() => operator.events("tap_search_bar")).toMatchObject([{ screen: "LineUpMain" }]);
 });
 
-test("a person uses both tabs, signs out, and leaves nothing to the next one", async ({ page, signInAs }) => {
+test("signing out removes all data of the user before the next one signs in", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await page.goto("/");
   await keep(page, "@veskUserData", "naver-token");
@@ -104,7 +104,7 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   const device = await holdRequests(page, "userSignOut2308");
   await button(page, "로그아웃").tap();
   await button(page, "확인").tap();
-  // The server's answer is not waited for.
+  // The app does not wait for the server's answer.
   await expectTab(page, "홈");
   await expect(visibleText(page, "지금 많이 보는 상품")).toBeVisible();
   await expect(page.getByText("최근 본 상품")).toHaveCount(0);
@@ -123,14 +123,14 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   await expect(visibleText(page, "최근 본 상품이 없습니다.")).toBeVisible();
   await expect(page.getByText(/오후의수집가|자동 구매확정|에르메스 버킨/)).toHaveCount(0);
 
-  // Having viewed nothing, the newcomer is led to what the others like most.
+  // A user without recently viewed items is offered the most liked ones.
   const searches = watchSearches(page);
   await visibleText(page, "인기 아이템 보러가기 >").tap();
   await expect(button(page, "인기순")).toBeVisible();
   await expect.poll(() => searches.at(-1)).toMatchObject({ orderType: BY_LIKES, orderDesc: true, queries: [] });
 });
 
-test("a profile keeps its sheet open while it is refused, and is saved with a new picture", async ({
+test("the profile sheet stays open after errors, and then saves the new name and picture", async ({
   page,
   signInAs,
 }) => {
@@ -166,7 +166,10 @@ test("a profile keeps its sheet open while it is refused, and is saved with a ne
   await expect(avatar).not.toHaveAttribute("src", oldPicture ?? "");
 });
 
-test("an account is deleted once nothing stands in the way", async ({ page, signInAs }) => {
+test("an account can be deleted only without penalties, consigned items and open trades", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("newcomer");
   await openSettings(page);
   await keep(page, "@completedSignUp", "1");
@@ -203,7 +206,11 @@ test("an account is deleted once nothing stands in the way", async ({ page, sign
   await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|@completedSignUp/);
 });
 
-test("a session that the server ends takes the providers' tokens along", async ({ page, signInAs, operator }) => {
+test("when the server ends the session, the tokens of the sign-in providers are deleted too", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
   await signInAs("buyer");
   await page.goto("/");
   await keep(page, "@veskUserData", "naver-token");
@@ -213,7 +220,11 @@ test("a session that the server ends takes the providers' tokens along", async (
   await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|naver-token|kakao-token/);
 });
 
-test("a seller is asked about the app, and follows the deadline to the order", async ({ page, signInAs, operator }) => {
+test("a seller can give feedback on the app, and the shipping reminder opens the order", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
   const modules = { inAppReview: false };
   await operator.setSwitch("appControllerData", { moduleController: { ios: modules, aos: modules } });
   await signInAs("seller");
@@ -228,13 +239,13 @@ test("a seller is asked about the app, and follows the deadline to the order", a
   await expect(button(page, "운송장 번호 등록")).toBeEnabled();
 });
 
-test("a developer watches an event, and finds it in the history after a restart", async ({ page, signInAs }) => {
+test("the developer tools show an event, and list it in the history after a restart", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await page.clock.install();
   await openSettings(page);
   await button(page, "[*DEBUG] Amplitude (Currently OFF)").tap();
   await button(page, "[*DEBUG] Braze (Currently OFF)").tap();
-  // Its banner stays for a second.
+  // The banner of the event disappears after a second.
   await stopClock(page);
   await button(page, "서비스 이용 약관").tap();
   await page.getByRole("button", { name: "Braze [view_tos]" }).dispatchEvent("click");
@@ -249,7 +260,11 @@ test("a developer watches an event, and finds it in the history after a restart"
   expect(await storage(page)).not.toContain("@veskAmplitudeNotificationsOn");
 });
 
-test("a developer's trials reach their servers, and leave the account alone", async ({ page, context, signInAs }) => {
+test("the actions in the developer tools reach their servers, and do not delete the account", async ({
+  page,
+  context,
+  signInAs,
+}) => {
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   await signInAs("buyer");
   await openSettings(page);

@@ -2,14 +2,14 @@ import type { Page } from "@playwright/test";
 import { stopClock } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, goBack, shown, tab } from "./support/locators";
+import { button, firstVisible, goBack, tab } from "./support/locators";
 import { answerRequests, refuseOperation } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const banner = (page: Page, text: string) => page.getByRole("status").getByRole("button", { name: text });
 const keywordField = (page: Page) => page.getByPlaceholder("키워드를 입력해주세요.");
 
-/** With the clock stopped: it runs only for as long as the banner needs to drop in, and again after the tap. */
+/** Call this with the clock stopped. It runs the clock only until the banner is visible, and resumes it after the tap. */
 async function tapBanner(page: Page, text: string) {
   await expect(banner(page, text)).toBeAttached();
   await expect(async () => {
@@ -20,12 +20,12 @@ async function tapBanner(page: Page, text: string) {
   await page.clock.resume();
 }
 
-test("a new item fires a keyword alarm: its banner opens the item, and the centre lists it", async ({
+test("a new item triggers a keyword alarm, whose banner and list entry open the item", async ({
   page,
   operator,
   signInAs,
 }) => {
-  // The seller's, waiting to be listed; see operator/world/seed/items.ts.
+  // A draft of the seller. See operator/world/seed/items.ts.
   const item = { id: "IT0000000022", name: "몽테인 30" };
   await signInAs("newcomer");
   await page.clock.install();
@@ -35,13 +35,13 @@ test("a new item fires a keyword alarm: its banner opens the item, and the centr
   await expect(page.getByRole("switch", { name: `${item.name} 알림` })).toBeChecked();
 
   await stopClock(page);
-  await operator.askAs("seller", `mutation { sellerRequestItemReview(itemId: "${item.id}") { id } }`);
+  await operator.queryAs("seller", `mutation { sellerRequestItemReview(itemId: "${item.id}") { id } }`);
   await tapBanner(page, "새 상품이 등록되었어요");
   await expect(button(page, "구매하기")).toBeVisible();
 
   await openLink(page, "vesk://notifications");
   await tab(page, "관심 키워드 알림").tap();
-  await expect(shown(page, "등록된 관심 키워드 1개")).toBeVisible();
+  await expect(firstVisible(page, "등록된 관심 키워드 1개")).toBeVisible();
   await page.getByRole("button", { name: "새 상품이 등록되었어요" }).tap();
   await expect(button(page, "구매하기")).toBeVisible();
 });
@@ -49,7 +49,7 @@ test("a new item fires a keyword alarm: its banner opens the item, and the centr
 const receivePush = (page: Page, title: string, data: object) =>
   page.request.post("/operator/push", { data: { message: { notification: { title, body: title }, data } } });
 
-test("a message for another room leads there from the open one, whose own bring no banner", async ({
+test("in an open chat, a message of another chat shows a banner that opens it, and an own message shows none", async ({
   page,
   signInAs,
 }) => {
@@ -71,7 +71,7 @@ test("a message for another room leads there from the open one, whose own bring 
   await expect(banner(page, "PUASKED1")).toBeVisible();
 });
 
-test("the news of a payment comes late, and then takes the place of a newer banner", async ({ page, signInAs }) => {
+test("the banner for a payment is shown with a delay, and replaces a newer banner", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await page.clock.install();
   await openLink(page, "vesk://my-page/coupons");
@@ -88,10 +88,13 @@ test("the news of a payment comes late, and then takes the place of a newer bann
   await expect(banner(page, "결제 완료")).toHaveCount(0);
   await page.clock.runFor(200);
   await tapBanner(page, "결제 완료");
-  await expect(shown(page, "포인트 이용 내역")).toBeVisible();
+  await expect(firstVisible(page, "포인트 이용 내역")).toBeVisible();
 });
 
-test("a banner lies above an open sheet, which gives way to its page", async ({ page, signInAs }) => {
+test("a banner is shown above an open sheet, which closes when the banner opens its page", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await page.clock.install();
   await openLink(page, "vesk://vesk-moment");
@@ -102,11 +105,14 @@ test("a banner lies above an open sheet, which gives way to its page", async ({ 
   await stopClock(page);
   await receivePush(page, "새 소식", { deeplink: "vesk://vesk-points" });
   await tapBanner(page, "새 소식");
-  await expect(shown(page, "포인트 이용 내역")).toBeVisible();
+  await expect(firstVisible(page, "포인트 이용 내역")).toBeVisible();
   await expect(sheet).toHaveCount(0);
 });
 
-test("without the permission no switch moves, and a check-in leads to the settings", async ({ page, signInAs }) => {
+test("without permission, the notification switches are disabled and a check-in explains the settings", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await page.goto("/");
   await tab(page, "나의베스크").tap();
@@ -116,17 +122,20 @@ test("without the permission no switch moves, and a check-in leads to the settin
     Notification.requestPermission = async () => "denied";
   });
   await button(page, "알림").tap();
-  await expect(shown(page, "알림을 켜주세요.")).toBeVisible();
+  await expect(firstVisible(page, "알림을 켜주세요.")).toBeVisible();
   await expect(page.getByRole("switch", { name: "채팅 알림" })).toBeDisabled();
 
   await followLink(page, "vesk://attendance-campaigns/AC0000000001/participate");
   await button(page, "알림 켜기").tap();
-  await expect(shown(page, "브라우저의 사이트 설정에서")).toBeVisible();
+  await expect(firstVisible(page, "브라우저의 사이트 설정에서")).toBeVisible();
   await expect(button(page, "알림 켜기")).toHaveCount(0);
-  await expect(shown(page, "출석 체크하기")).toBeVisible();
+  await expect(firstVisible(page, "출석 체크하기")).toBeVisible();
 });
 
-test("opening the centre reads its entries, and takes the dot off the bell", async ({ page, signInAs }) => {
+test("opening the notification list marks its entries as read and removes the dot from the bell", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await page.goto("/");
   await button(page, "알림, 새 소식 있음").tap();
@@ -139,7 +148,7 @@ test("opening the centre reads its entries, and takes the dot off the bell", asy
   await expect(button(page, "알림")).toBeVisible();
 });
 
-test("a read-all that the server ignores is not repeated for ever", async ({ page, signInAs }) => {
+test("marking all as read is not repeated forever if the server ignores it", async ({ page, signInAs }) => {
   const result = { results: [{ notificationSetReadAllNotifications: {} }] };
   const readAlls = await answerRequests(page, "notificationSetReadAllNotifications", result);
   await signInAs("buyer");
@@ -147,15 +156,15 @@ test("a read-all that the server ignores is not repeated for ever", async ({ pag
   await expect.poll(readAlls).toBe(2);
 
   await page.getByRole("button", { name: "포인트가 적립되었어요" }).tap();
-  await expect(shown(page, "포인트 이용 내역")).toBeVisible();
+  await expect(firstVisible(page, "포인트 이용 내역")).toBeVisible();
   expect(readAlls()).toBe(2);
 });
 
-test("keywords count as deleted only when they are", async ({ page, signInAs }) => {
+test("keywords stay if deleting them fails", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openLink(page, "vesk://keyword-noti-setting");
   await button(page, "플랩백 삭제").tap();
-  await expect(shown(page, "등록한 관심 키워드 2")).toBeVisible();
+  await expect(firstVisible(page, "등록한 관심 키워드 2")).toBeVisible();
 
   const attempts = await refuseOperation(page, "notificationClearAllKeywordNotification");
   await button(page, "전체삭제").tap();
@@ -168,10 +177,10 @@ test("keywords count as deleted only when they are", async ({ page, signInAs }) 
   await page.unrouteAll();
   await button(page, "전체삭제").tap();
   await button(page, "확인").tap();
-  await expect(shown(page, "등록된 관심 키워드가 없습니다.")).toBeVisible();
+  await expect(firstVisible(page, "등록된 관심 키워드가 없습니다.")).toBeVisible();
 });
 
-test("a keyword is not called registered after a cancelled sign-in", async ({ page }) => {
+test("a keyword is not shown as registered after a cancelled sign-in", async ({ page }) => {
   await openLink(page, "vesk://search?queries=없는물건");
   await button(page, "관심 키워드 등록").tap();
   await expect(button(page, "네이버로 시작하기")).toBeVisible();

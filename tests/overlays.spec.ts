@@ -6,26 +6,28 @@ import { followLink } from "./support/followLink";
 import { button, cards, tab } from "./support/locators";
 import { expectToast } from "./support/toasts";
 
-// One bundle serves them all, so they share a worker.
+// These tests share a worker, so that their bundle is built only once.
 test.describe.configure({ mode: "default" });
 
-/** Stands in the sheet "DirectTransactionInfo". */
+/** A text in the sheet "DirectTransactionInfo". */
 const SHEET = "직거래 옵션이란?";
 
-/** By a timer of the page, which comes after the shorter ones that it has set, however busy the machine is. */
+/** Waits with a timer in the page, which always ends after the page's own shorter timers, even on a busy machine. */
 const outlastTimers = (page: Page, duration: number) =>
   page.evaluate((delay) => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, delay))), duration);
 
-/** Above every sheet that these tests open, once the sheet has risen. */
+/** Taps above the open sheet, after it has finished opening. */
 async function tapBeside(page: Page) {
   await outlastTimers(page, 450);
   await page.touchscreen.tap(195, 60);
 }
 
-test("a popup over a sheet: each closes by itself, and the touch that follows reaches the screen", async ({ home }) => {
+test("a popup and the sheet below it close separately, and then the screen receives touches again", async ({
+  home,
+}) => {
   await home.evaluate(() => {
-    window.door.handleOpenBottomModal("DirectTransactionInfo");
-    window.door.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" });
+    window.testApi.handleOpenBottomModal("DirectTransactionInfo");
+    window.testApi.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" });
   });
   const sheet = home.getByText(SHEET);
   const popup = home.getByText("정말 닫을까요?");
@@ -43,13 +45,13 @@ test("a popup over a sheet: each closes by itself, and the touch that follows re
   await touchCard(home);
 });
 
-test("a second sheet opens although it is asked for while the first still closes", async ({ home }) => {
-  await home.evaluate(() => window.door.handleOpenBottomModal("DirectTransactionInfo"));
+test("a second sheet opens even if it is requested while the first one is closing", async ({ home }) => {
+  await home.evaluate(() => window.testApi.handleOpenBottomModal("DirectTransactionInfo"));
   await home.getByText(SHEET).waitFor();
   await tapBeside(home);
   await home.waitForFunction(() => {
-    const { bottomModalVar, isBottomModalLeavingVar, openAccountOptions } = window.door;
-    if (bottomModalVar().open && !isBottomModalLeavingVar()) return false;
+    const { bottomModalVar, isBottomModalClosingVar, openAccountOptions } = window.testApi;
+    if (bottomModalVar().open && !isBottomModalClosingVar()) return false;
     openAccountOptions();
     return true;
   });
@@ -57,26 +59,28 @@ test("a second sheet opens although it is asked for while the first still closes
   await expect(home.getByText(SHEET)).toHaveCount(0);
   await tapBeside(home);
 
-  await home.evaluate(() => window.door.pushOntoModalStack({ category: "ItemEdit", value: "first" }));
+  await home.evaluate(() => window.testApi.pushOntoModalStack({ category: "ItemEdit", value: "first" }));
   await home.getByText("판매글 수정하기").waitFor();
   await tapBeside(home);
-  // Ignored for as long as the first one is open.
+  // The stack ignores a second sheet while the first one is open.
   await home.waitForFunction(() => {
-    window.door.pushOntoModalStack({ category: "ItemEdit", value: "second" });
-    const [sheet] = window.door.modalStack().stack;
+    window.testApi.pushOntoModalStack({ category: "ItemEdit", value: "second" });
+    const [sheet] = window.testApi.modalStack().stack;
     return sheet?.category === "ItemEdit" && sheet.value === "second";
   });
-  // The first one has slid out and been taken away by then.
+  // Waits until the first sheet has been removed.
   await outlastTimers(home, 600);
   await expect(home.getByText("판매글 수정하기")).toBeVisible();
 });
 
-test("the back key closes three layers, one a press, and only then leaves the screen", async ({ home }) => {
+test("each press of the back key closes one of three layers, and the last press leaves the screen", async ({
+  home,
+}) => {
   await touchCard(home);
   await home.evaluate(() => {
-    window.door.handleOpenBottomModal("DirectTransactionInfo");
-    window.door.openPopup({ open: true, title: "팝업" });
-    window.door.pushOntoModalStack({ category: "ItemDelete", value: "IT1" });
+    window.testApi.handleOpenBottomModal("DirectTransactionInfo");
+    window.testApi.openPopup({ open: true, title: "팝업" });
+    window.testApi.pushOntoModalStack({ category: "ItemDelete", value: "IT1" });
   });
   const layers = ["삭제하기", "팝업", SHEET];
   for (const [index, layer] of layers.entries()) {
@@ -89,10 +93,10 @@ test("the back key closes three layers, one a press, and only then leaves the sc
   await touchCard(home);
 });
 
-test("a category without a content dims the window until it is touched", async ({ home }) => {
+test("a sheet category without content shows only the dark background, which closes when tapped", async ({ home }) => {
   const openers = [
-    () => window.door.handleOpenBottomModal("SnsUploadGuide"),
-    () => window.door.pushOntoModalStack({ category: "Brands" }),
+    () => window.testApi.handleOpenBottomModal("SnsUploadGuide"),
+    () => window.testApi.pushOntoModalStack({ category: "Brands" }),
   ];
   for (const open of openers) {
     await home.evaluate(open);
@@ -103,25 +107,25 @@ test("a category without a content dims the window until it is touched", async (
   await touchCard(home);
 });
 
-test("an answer that no screen reads leaves nothing over the screen", async ({ home }) => {
-  await home.evaluate(() => window.door.pushOntoModalStack({ category: "ItemEdit", value: "item" }));
+test("choosing an option in a sheet or popup closes it, even if no screen handles the choice", async ({ home }) => {
+  await home.evaluate(() => window.testApi.pushOntoModalStack({ category: "ItemEdit", value: "item" }));
   await home.getByText("삭제하기").tap();
   await expect(home.getByText("삭제하기")).toHaveCount(0);
-  expect(await home.evaluate(() => window.door.modalStack().action)).toEqual({
+  expect(await home.evaluate(() => window.testApi.modalStack().action)).toEqual({
     category: "ItemDelete",
     originalCategory: "ItemEdit",
     value: "item",
   });
 
-  await home.evaluate(() => window.door.handleOpenModalPickerImageConfirm({ category: "ConfirmThumbnail" }));
+  await home.evaluate(() => window.testApi.handleOpenModalPickerImageConfirm({ category: "ConfirmThumbnail" }));
   await home.getByText("썸네일 확인하기").tap();
   await expect(home.getByText("썸네일 확인하기")).toHaveCount(0);
-  expect(await home.evaluate(() => window.door.modalPickerImageConfirmVar().action)).toBe("Ok");
+  expect(await home.evaluate(() => window.testApi.modalPickerImageConfirmVar().action)).toBe("Ok");
 
   await touchCard(home);
 });
 
-test("a screen's own sheet lies below popups and closes by the back key, a press beside it and its screen", async ({
+test("a screen's own sheet is shown below popups, and closes with the back key, a tap outside or its button", async ({
   home,
 }) => {
   await home.getByText("검색", { exact: true }).tap();
@@ -130,7 +134,7 @@ test("a screen's own sheet lies below popups and closes by the back key, a press
 
   await open.tap();
   await title.waitFor();
-  await home.evaluate(() => window.door.openPopup({ open: true, title: "팝업" }));
+  await home.evaluate(() => window.testApi.openPopup({ open: true, title: "팝업" }));
   await home.getByText("팝업").waitFor();
   await home.goBack();
   await expect(home.getByText("팝업")).toHaveCount(0);
@@ -139,7 +143,7 @@ test("a screen's own sheet lies below popups and closes by the back key, a press
   await expect(title).toHaveCount(0);
 
   async function takeAll() {
-    // Below the window's edge, the runner would scroll to it and shift the sheet that is still rising.
+    // Playwright would scroll to a button outside the window, and so move the sheet while it is opening.
     await expect(home.getByText("모두 받기")).toBeInViewport({ ratio: 1 });
     await home.getByText("모두 받기").tap();
   }
@@ -153,22 +157,24 @@ test("a screen's own sheet lies below popups and closes by the back key, a press
   await touchCard(home);
 });
 
-test("whatever can be pressed on a popup has a name and room for a finger", async ({ home }) => {
+test("all buttons and fields of popups have an accessible name and a touch area that is large enough", async ({
+  home,
+}) => {
   const openers = [
-    () => window.door.openPopup({ open: true, category: "Image" }),
-    () => window.door.openPopup({ open: true, category: "Cancel", title: "팝업" }),
-    () => window.door.handleModalVarPop({ open: true, category: "ConfirmAndCancelInput", title: "팝업" }),
-    () => window.door.handleModalVarPop({ open: true, category: "PopupImage" }),
-    () => window.door.handleModalVarPop({ open: true, category: "PopupEndImage" }),
+    () => window.testApi.openPopup({ open: true, category: "Image" }),
+    () => window.testApi.openPopup({ open: true, category: "Cancel", title: "팝업" }),
+    () => window.testApi.handleModalVarPop({ open: true, category: "ConfirmAndCancelInput", title: "팝업" }),
+    () => window.testApi.handleModalVarPop({ open: true, category: "PopupImage" }),
+    () => window.testApi.handleModalVarPop({ open: true, category: "PopupEndImage" }),
     () =>
-      window.door.openOneTimePopup({
+      window.testApi.openOneTimePopup({
         open: true,
         buttonState: "notify",
         buttonText: "켜기",
-        onClose: window.door.closeOneTimePopup,
+        onClose: window.testApi.closeOneTimePopup,
       }),
-    () => window.door.handlePriceEditInput({ action: 0, value: 1000 }),
-    () => window.door.pushOntoModalStack({ category: "ItemEdit", value: "IT1" }),
+    () => window.testApi.handlePriceEditInput({ action: 0, value: 1000 }),
+    () => window.testApi.pushOntoModalStack({ category: "ItemEdit", value: "IT1" }),
   ];
   for (const open of openers) {
     await home.evaluate(open);
@@ -180,7 +186,7 @@ test("whatever can be pressed on a popup has a name and room for a finger", asyn
   }
 });
 
-test("popups and sheets have a name and the focus, keep readers out of what lies beneath, and give the focus back", async ({
+test("popups and sheets have a name, take the focus, hide the content below, and return the focus", async ({
   home,
 }) => {
   const card = cards(home).first();
@@ -189,11 +195,11 @@ test("popups and sheets have a name and the focus, keep readers out of what lies
   const isShutOff = (place: Locator) => place.evaluate((element) => element.closest("[inert]") !== null);
 
   await card.focus();
-  await home.evaluate(() => window.door.handleOpenBottomModal("DirectTransactionInfo"));
+  await home.evaluate(() => window.testApi.handleOpenBottomModal("DirectTransactionInfo"));
   await expect(sheet).toBeFocused();
   expect(await isShutOff(card)).toBe(true);
 
-  await home.evaluate(() => window.door.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" }));
+  await home.evaluate(() => window.testApi.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" }));
   await expect(popup).toBeFocused();
   expect(await isShutOff(sheet)).toBe(true);
 
@@ -203,24 +209,24 @@ test("popups and sheets have a name and the focus, keep readers out of what lies
   await home.goBack();
   await expect(card).toBeFocused();
 
-  // The sheet, from which the popup was opened, goes first.
-  await home.evaluate(() => window.door.handleOpenBottomModal("DirectTransactionInfo"));
+  // The sheet closes before the popup that was opened above it.
+  await home.evaluate(() => window.testApi.handleOpenBottomModal("DirectTransactionInfo"));
   await expect(sheet).toBeFocused();
-  await home.evaluate(() => window.door.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" }));
+  await home.evaluate(() => window.testApi.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" }));
   await expect(popup).toBeFocused();
-  await home.evaluate(() => window.door.handleCloseBottomModal());
+  await home.evaluate(() => window.testApi.handleCloseBottomModal());
   await expect(home.getByText(SHEET)).toHaveCount(0);
   await home.goBack();
   await expect(card).toBeFocused();
 });
 
-test("a dropdown hands back the whole option", async ({ home }) => {
+test("a dropdown returns the whole option", async ({ home }) => {
   const chosen = home.evaluate(
     () =>
       new Promise((resolve) => {
         const banks = ["국민은행", "신한은행"].map((label, id) => ({ id, label, value: `BANK${id}` }));
-        window.door.handleOpenDropdown(banks);
-        window.door.handleDropdownSelectorVar({ selectedValue: "국민은행", setSelectedValue: resolve });
+        window.testApi.handleOpenDropdown(banks);
+        window.testApi.handleDropdownSelectorVar({ selectedValue: "국민은행", setSelectedValue: resolve });
       }),
   );
   await home.getByText("신한은행").tap();
@@ -229,8 +235,8 @@ test("a dropdown hands back the whole option", async ({ home }) => {
   await touchCard(home);
 });
 
-test("the price editor takes digits out of anything typed and answers the amount", async ({ home }) => {
-  await home.evaluate(() => window.door.handlePriceEditInput({ action: 0, value: 1_234_567 }));
+test("the price editor keeps only the digits and returns the amount", async ({ home }) => {
+  await home.evaluate(() => window.testApi.handlePriceEditInput({ action: 0, value: 1_234_567 }));
   const field = home.getByRole("textbox", { name: "가격" });
   await expect(field).toHaveValue("₩ 1,234,567");
   await field.fill("12a3원");
@@ -239,17 +245,17 @@ test("the price editor takes digits out of anything typed and answers the amount
   await expect(field).toHaveValue("₩ ");
   await field.pressSequentially("45000");
   await home.getByText("수정", { exact: true }).tap();
-  expect(await home.evaluate(() => window.door.handlePriceEditInput())).toEqual({ action: 1, value: 45_000 });
+  expect(await home.evaluate(() => window.testApi.handlePriceEditInput())).toEqual({ action: 1, value: 45_000 });
   await expect(field).toHaveCount(0);
   await touchCard(home);
 });
 
-test("the month picker confirms no month to come", async ({ home }) => {
+test("the month picker does not accept a future month", async ({ home }) => {
   await home.clock.setSystemTime(new Date("2025-03-15T12:00+09:00"));
-  await home.evaluate(() => window.door.pushOntoModalStack({ category: "MonthYearPicker" }));
+  await home.evaluate(() => window.testApi.pushOntoModalStack({ category: "MonthYearPicker" }));
   const done = home.getByRole("button", { name: "완료", exact: true });
   await done.waitFor();
-  // Until it has settled, the picker returns to this month.
+  // Just after opening, the picker scrolls back to the current month.
   await outlastTimers(home, 600);
 
   await home.getByText("4월", { exact: true }).tap();
@@ -258,13 +264,13 @@ test("the month picker confirms no month to come", async ({ home }) => {
   await expect(done).toBeEnabled();
   await done.tap();
   await expect(done).toHaveCount(0);
-  const answer = await home.evaluate(() => window.door.modalStack().action?.value);
+  const answer = await home.evaluate(() => window.testApi.modalStack().action?.value);
   expect(answer).toEqual(new Date("2024-04-01T00:00+09:00"));
 });
 
-test("an account that cannot be deleted for want of a network says so", async ({ home, operator }) => {
-  await home.evaluate(() => window.door.openAccountOptions());
-  await operator.disturbNetwork({ fail: 0, path: "/pd/graphql" });
+test("deleting an account without a connection shows an error", async ({ home, operator }) => {
+  await home.evaluate(() => window.testApi.openAccountOptions());
+  await operator.setNetworkFault({ fail: 0, path: "/pd/graphql" });
   await home.getByText("삭제하기").tap();
   await expectToast(home, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
 });
@@ -272,12 +278,12 @@ test("an account that cannot be deleted for want of a network says so", async ({
 const promotion = (page: Page) => page.getByText("오늘 그만 보기");
 const banners = [{ imageURL: "banner.jpg", deepLink: "vesk://vesk-points", fromAt: 1, endAt: Date.now() * 2 }];
 
-test("the promotional sheet does not greet where the front banner has led", async ({ home, operator }) => {
+test("the promotion sheet closes when the front popup's banner opens its page", async ({ home, operator }) => {
   await operator.setSwitch("homeBottomSheetPopupData", { banners });
   await home.reload();
   await promotion(home).waitFor();
   await home.evaluate(() =>
-    window.door.handleModalVarPop({
+    window.testApi.handleModalVarPop({
       open: true,
       category: "PopupFront",
       imageUrl: "banner.jpg",
@@ -289,7 +295,7 @@ test("the promotional sheet does not greet where the front banner has led", asyn
   await expect(promotion(home)).toHaveCount(0);
 });
 
-test("the promotional sheet gives way to a link", async ({ home, operator }) => {
+test("the promotion sheet closes when a link opens", async ({ home, operator }) => {
   await operator.setSwitch("homeBottomSheetPopupData", { banners });
   await home.reload();
   await promotion(home).waitFor();
@@ -298,7 +304,7 @@ test("the promotional sheet gives way to a link", async ({ home, operator }) => 
   await expect(promotion(home)).toHaveCount(0);
 });
 
-app("the promotional sheet does not come back after the sign-in that its link asks for", async ({ page, operator }) => {
+app("the promotion sheet does not open again after its link has opened the sign-in", async ({ page, operator }) => {
   await operator.setSwitch("homeBottomSheetPopupData", { banners });
   await page.goto("/");
   await page.getByRole("link", { name: "이벤트 보기" }).tap();
@@ -311,7 +317,7 @@ app("the promotional sheet does not come back after the sign-in that its link as
   await expect(promotion(page)).toHaveCount(0);
 });
 
-app("a sheet whose code does not arrive can be asked for again", async ({ page }) => {
+app("a sheet whose code fails to load can be opened again", async ({ page }) => {
   await page.route("**/StackItemModal*.js", (route) => route.abort());
   await page.goto("/");
   const tab = page.getByText("나의베스크");

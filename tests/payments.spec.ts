@@ -2,97 +2,107 @@ import type { Page } from "@playwright/test";
 import {
   AWAITS_DEPOSIT,
   agreeToAll,
-  atTheBank,
   BAG,
   BAG_TOTAL,
   bestCoupon,
   CHEAP,
   chargeCard,
   chooseBank,
+  formatWon,
   openCheckout,
   payButton,
-  statementOf,
+  readPurchase,
+  simulateBank,
   swipeTo,
   tapOption,
-  won,
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, checkbox, expectTab, framed, goBack, heading, radio, shown, tab } from "./support/locators";
+import {
+  button,
+  checkbox,
+  expectTab,
+  firstVisible,
+  goBack,
+  heading,
+  radio,
+  servicePage,
+  tab,
+} from "./support/locators";
 import {
   alterAnswers,
   breakNetworkAt,
   delayAtServer,
+  dropNext,
   holdAnswers,
   holdRequests,
-  lose,
-  networkRests,
   nextAnswer,
+  waitForNetworkIdle,
 } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const ACCEPTANCE = "acceptPurchaseNegotiation(";
 const FAILED = "결제에 실패했습니다.";
 
-type Act = (page: Page) => Promise<unknown>;
+type Action = (page: Page) => Promise<unknown>;
 
-/** Each way's ends but success follow each other on one checkout, which must be able to pay after every one. */
-interface Way {
-  choose: Act;
-  failures: Record<string, Act>;
-  succeed: Act;
-  /** The money moves, and the app does not hear of it. */
-  succeedUnheard?: Act;
-  /** The request at which the network can break when the money moves. */
-  decisive?: string;
-  /** The app also knows of the payment after it has been started again. */
-  isKept?: true;
+/** All failures are tried one after the other on the same checkout, which must still allow a payment after each of them. */
+interface PaymentMethod {
+  select: Action;
+  failures: Record<string, Action>;
+  succeed: Action;
+  /** The payment succeeds, but the app gets no answer. */
+  succeedWithoutAnswer?: Action;
+  /** The request that takes the money, at which the network can break. */
+  chargeRequest?: string;
+  /** The app stores the payment, so that it can finish it after a restart. */
+  isStored?: true;
   charges: object[];
 }
 
-/** Nobody can say at first whether money was taken: the buyer is not told so, waits, and returns to the checkout. */
+/** While the result is unknown, the app shows no failure. After some time, the buyer can return to the checkout. */
 async function waitAndReturn(page: Page) {
-  await expect(shown(page, "결제가 진행중입니다.")).toBeVisible();
+  await expect(firstVisible(page, "결제가 진행중입니다.")).toBeVisible();
   await expect(button(page, "다시 결제하기")).toBeHidden();
   await page.clock.fastForward(20_000);
   await button(page, "다시 결제하기").tap();
 }
 
 async function dismiss(page: Page, text: string | RegExp, answer = "확인") {
-  await expect(shown(page, text)).toBeVisible();
+  await expect(firstVisible(page, text)).toBeVisible();
   await button(page, answer).last().tap();
-  await expect(shown(page, text)).toBeHidden();
+  await expect(firstVisible(page, text)).toBeHidden();
 }
 
-async function atProvider(page: Page, name: string) {
+async function tapAtProvider(page: Page, name: string) {
   await payButton(page).tap();
-  await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
-  await framed(page).getByRole("button", { name, exact: true }).tap();
+  await expect(servicePage(page).getByText(formatWon(BAG_TOTAL))).toBeVisible();
+  await servicePage(page).getByRole("button", { name, exact: true }).tap();
 }
 
 async function leaveProvider(page: Page) {
   await payButton(page).tap();
-  await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
+  await expect(servicePage(page).getByText(formatWon(BAG_TOTAL))).toBeVisible();
   await page.keyboard.press("Escape");
 }
 
-const brandPay: Way = {
-  choose: (page) => expect(shown(page, "신한카드: 5,000원 할인 적용 가능")).toBeVisible(),
+const registeredCard: PaymentMethod = {
+  select: (page) => expect(firstVisible(page, "신한카드: 5,000원 할인 적용 가능")).toBeVisible(),
   failures: {
     async "the address cannot be stored"(page) {
-      await lose(page, "request", "buyerUpsertPurchaseShippingAddress(");
+      await dropNext(page, "request", "buyerUpsertPurchaseShippingAddress(");
       await chargeCard(page);
       await dismiss(page, FAILED);
     },
     async "the network breaks before the charge"(page) {
-      await lose(page, "request", ACCEPTANCE);
+      await dropNext(page, "request", ACCEPTANCE);
       await chargeCard(page);
       await waitAndReturn(page);
     },
     async "the buyer turns back from a discount that has ended"(page) {
       await swipeTo(page, /국민카드/);
       await chargeCard(page);
-      await expect(shown(page, "즉시할인 프로모션이 종료되었습니다.")).toBeVisible();
+      await expect(firstVisible(page, "즉시할인 프로모션이 종료되었습니다.")).toBeVisible();
       await page.keyboard.press("Escape");
     },
     async "the card is refused"(page) {
@@ -105,18 +115,18 @@ const brandPay: Way = {
   },
   async succeed(page) {
     await button(page, "일시불").tap();
-    await shown(page, "3개월(무이자)").tap();
+    await firstVisible(page, "3개월(무이자)").tap();
     await chargeCard(page);
   },
-  async succeedUnheard(page) {
-    await lose(page, "answer", ACCEPTANCE);
-    await brandPay.succeed(page);
+  async succeedWithoutAnswer(page) {
+    await dropNext(page, "answer", ACCEPTANCE);
+    await registeredCard.succeed(page);
   },
-  decisive: ACCEPTANCE,
+  chargeRequest: ACCEPTANCE,
   charges: [{ by: "신한카드", amount: BAG_TOTAL - 5_000, months: 3 }],
 };
 
-/** 100,000 won go to the first card, and the rest to the other. */
+/** Pays 100,000 won with the first card, and the rest with the other. */
 async function split(page: Page, other: string) {
   await payButton(page).tap();
   await page.getByRole("textbox", { name: "신한카드 결제 금액" }).fill("100000");
@@ -128,8 +138,8 @@ async function split(page: Page, other: string) {
   await button(page, "바로 결제하기").tap();
 }
 
-const splitPayment: Way = {
-  choose: (page) => radio(page, "베스크페이 분할결제").tap(),
+const splitPayment: PaymentMethod = {
+  select: (page) => radio(page, "베스크페이 분할결제").tap(),
   failures: {
     async "the second card is refused"(page) {
       await split(page, "현대카드");
@@ -138,7 +148,7 @@ const splitPayment: Way = {
       await goBack(page);
     },
     async "the network breaks before the charge"(page) {
-      await lose(page, "request", ACCEPTANCE);
+      await dropNext(page, "request", ACCEPTANCE);
       await split(page, "국민카드");
       await waitAndReturn(page);
     },
@@ -147,28 +157,28 @@ const splitPayment: Way = {
       await page.getByRole("textbox", { name: "신한카드 결제 금액" }).fill(String(BAG_TOTAL + 1));
       await button(page, "확인").tap();
       await button(page, "결제하기").tap();
-      await expect(shown(page, "결제 금액 초과")).toBeVisible();
+      await expect(firstVisible(page, "결제 금액 초과")).toBeVisible();
       await expect(button(page, "바로 결제하기")).toBeHidden();
       await goBack(page);
     },
   },
   succeed: (page) => split(page, "국민카드"),
-  async succeedUnheard(page) {
-    await lose(page, "answer", ACCEPTANCE);
+  async succeedWithoutAnswer(page) {
+    await dropNext(page, "answer", ACCEPTANCE);
     await split(page, "국민카드");
   },
-  decisive: ACCEPTANCE,
+  chargeRequest: ACCEPTANCE,
   charges: [
     { by: "신한카드", amount: 100_000 - 5_000 },
     { by: "국민카드", amount: BAG_TOTAL - 100_000 },
   ],
 };
 
-const quickTransfer: Way = {
-  choose: (page) => radio(page, "퀵계좌이체").tap(),
+const quickTransfer: PaymentMethod = {
+  select: (page) => radio(page, "퀵계좌이체").tap(),
   failures: {
     async "the bank refuses"(page) {
-      await atProvider(page, "잔액 부족으로 실패");
+      await tapAtProvider(page, "잔액 부족으로 실패");
       await dismiss(page, "계좌 잔액이 부족합니다.");
     },
     async "the buyer leaves the page"(page) {
@@ -176,18 +186,18 @@ const quickTransfer: Way = {
       await dismiss(page, "퀵계좌이체가 취소되었습니다.");
     },
     async "the buyer cancels, and the withdrawal does not arrive"(page) {
-      await lose(page, "request", "buyerCancelPurchase");
-      await atProvider(page, "취소");
+      await dropNext(page, "request", "buyerCancelPurchase");
+      await tapAtProvider(page, "취소");
       await dismiss(page, "퀵계좌이체가 취소되었습니다.");
     },
   },
-  succeed: (page) => atProvider(page, "이체하기"),
-  async succeedUnheard(page) {
+  succeed: (page) => tapAtProvider(page, "이체하기"),
+  async succeedWithoutAnswer(page) {
     await page.route("**/quick-transfer/payments/*", (route) => route.fetch().then(() => route.abort()));
-    await atProvider(page, "이체하기");
+    await tapAtProvider(page, "이체하기");
   },
-  decisive: "/quick-transfer/payments/",
-  isKept: true,
+  chargeRequest: "/quick-transfer/payments/",
+  isStored: true,
   charges: [{ amount: BAG_TOTAL }],
 };
 
@@ -196,8 +206,8 @@ async function checkDeposit(page: Page) {
   await dismiss(page, "가상계좌 결제 오류");
 }
 
-const virtualAccount: Way = {
-  choose: chooseBank,
+const virtualAccount: PaymentMethod = {
+  select: chooseBank,
   failures: {
     async "the refund account is refused"(page) {
       const number = page.getByRole("textbox", { name: "계좌번호" });
@@ -211,16 +221,16 @@ const virtualAccount: Way = {
       await button(page, "확인").tap();
     },
     async "the network breaks before the issue"(page) {
-      await lose(page, "request", ACCEPTANCE);
+      await dropNext(page, "request", ACCEPTANCE);
       await payButton(page).tap();
       await dismiss(page, FAILED);
     },
     async "the account expires"(page) {
       await payButton(page).tap();
-      await expect(shown(page, /29분 \d+초 안에/)).toBeVisible();
-      await atTheBank(page, BAG, "lapse");
+      await expect(firstVisible(page, /29분 \d+초 안에/)).toBeVisible();
+      await simulateBank(page, BAG, "lapse");
       await checkDeposit(page);
-      await expect(shown(page, "30분이 지나 가상계좌가 만료되었습니다.")).toBeVisible();
+      await expect(firstVisible(page, "30분이 지나 가상계좌가 만료되었습니다.")).toBeVisible();
       await checkDeposit(page);
       await expect(button(page, "가상계좌 발급")).toBeVisible();
     },
@@ -228,14 +238,14 @@ const virtualAccount: Way = {
   async succeed(page) {
     await payButton(page).tap();
     await checkDeposit(page);
-    await atTheBank(page, BAG, "deposit");
+    await simulateBank(page, BAG, "deposit");
     await button(page, "입금확인").tap();
   },
-  async succeedUnheard(page) {
-    await lose(page, "answer", ACCEPTANCE);
+  async succeedWithoutAnswer(page) {
+    await dropNext(page, "answer", ACCEPTANCE);
     await payButton(page).tap();
     await expect(button(page, "입금확인")).toBeVisible();
-    await atTheBank(page, BAG, "deposit");
+    await simulateBank(page, BAG, "deposit");
     await page.keyboard.press("Escape");
     await radio(page, "일반결제").tap();
     await button(page, "확인").tap();
@@ -243,14 +253,14 @@ const virtualAccount: Way = {
   charges: [{ amount: BAG_TOTAL }],
 };
 
-const card: Way = {
-  choose: (page) => radio(page, "일반결제").tap(),
+const agencyCard: PaymentMethod = {
+  select: (page) => radio(page, "일반결제").tap(),
   failures: {
     async "the limit is exceeded"(page) {
-      await atProvider(page, "한도 초과로 실패");
+      await tapAtProvider(page, "한도 초과로 실패");
       await dismiss(page, "결제 가능 금액이 부족합니다.");
     },
-    "the buyer cancels on the page": (page) => atProvider(page, "취소"),
+    "the buyer cancels on the page": (page) => tapAtProvider(page, "취소"),
     async "the buyer leaves by the back key"(page) {
       await leaveProvider(page);
       await dismiss(page, "구매를 취소하시겠어요?");
@@ -258,33 +268,33 @@ const card: Way = {
   },
   async succeed(page) {
     const marking = await holdRequests(page, "buyerPaidPurchase(");
-    await atProvider(page, "결제하기");
+    await tapAtProvider(page, "결제하기");
     await expect.poll(marking.count).toBe(1);
-    // The card is charged: the back key has nothing left to ask or to withdraw.
+    // The card has been charged, so the back key must not offer to cancel the purchase.
     await page.keyboard.press("Escape");
-    await expect(shown(page, "구매를 취소하시겠어요?")).toBeHidden();
+    await expect(firstVisible(page, "구매를 취소하시겠어요?")).toBeHidden();
     marking.release();
   },
-  async succeedUnheard(page) {
-    await lose(page, "request", "buyerPaidPurchase(");
-    await lose(page, "answer", "buyerPaidPurchase(");
-    await atProvider(page, "결제는 되고 결과만 못 받기");
+  async succeedWithoutAnswer(page) {
+    await dropNext(page, "request", "buyerPaidPurchase(");
+    await dropNext(page, "answer", "buyerPaidPurchase(");
+    await tapAtProvider(page, "결제는 되고 결과만 못 받기");
   },
-  decisive: "buyerPaidPurchase(",
-  isKept: true,
+  chargeRequest: "buyerPaidPurchase(",
+  isStored: true,
   charges: [{ amount: BAG_TOTAL }],
 };
 
-const wallets: Way = {
-  choose: card.choose,
+const wallets: PaymentMethod = {
+  select: agencyCard.select,
   failures: Object.fromEntries(
     ["카카오페이", "네이버페이", "페이코"].map((wallet) => [
       `${wallet} is refused`,
       async (page) => {
         await radio(page, wallet).tap();
         await payButton(page).tap();
-        await expect(framed(page).getByText(wallet)).toBeVisible();
-        await framed(page).getByRole("button", { name: "카드사 오류로 실패" }).tap();
+        await expect(servicePage(page).getByText(wallet)).toBeVisible();
+        await servicePage(page).getByRole("button", { name: "카드사 오류로 실패" }).tap();
         await dismiss(page, FAILED);
       },
     ]),
@@ -292,129 +302,131 @@ const wallets: Way = {
   async succeed(page) {
     await radio(page, "KB Pay").tap();
     await button(page, "일시불").tap();
-    await shown(page, "6개월(무이자)").tap();
+    await firstVisible(page, "6개월(무이자)").tap();
     await payButton(page).tap();
-    await expect(framed(page).getByText("6개월")).toBeVisible();
-    await framed(page).getByRole("button", { name: "결제하기", exact: true }).tap();
+    await expect(servicePage(page).getByText("6개월")).toBeVisible();
+    await servicePage(page).getByRole("button", { name: "결제하기", exact: true }).tap();
   },
-  charges: card.charges,
+  charges: agencyCard.charges,
 };
 
-const ways = {
-  "a registered card": brandPay,
+const paymentMethods = {
+  "a registered card": registeredCard,
   "several registered cards": splitPayment,
   "quick transfer": quickTransfer,
   "a virtual account": virtualAccount,
-  "a card at the agency": card,
+  "a card at the agency": agencyCard,
   "a wallet": wallets,
 };
 
-/** Gives the address line that the checkout shows. */
-async function getReady(page: Page, itemId: string, choose?: Act) {
+/** Opens a checkout that is ready to pay, and returns the address that it shows. */
+async function prepareCheckout(page: Page, itemId: string, select?: Action) {
   await openCheckout(page, itemId);
   await expect(bestCoupon(page)).toBeVisible();
-  await choose?.(page);
+  await select?.(page);
   await agreeToAll(page);
-  return shown(page, /^\(\d{5}\) /).innerText();
+  return firstVisible(page, /^\(\d{5}\) /).innerText();
 }
 
 async function expectPaid(page: Page, itemId: string, charges: object[], addressLine: string) {
-  await expect(shown(page, "구매가 완료되었습니다.")).toBeVisible();
-  const statement = await statementOf(page, itemId);
+  await expect(firstVisible(page, "구매가 완료되었습니다.")).toBeVisible();
+  const statement = await readPurchase(page, itemId);
   expect(statement).toMatchObject({ status: "PAID", charges, recipient: "김서연" });
   expect(addressLine).toContain(`${statement.shippingAddress?.roadAddress} ${statement.shippingAddress?.detail}`);
 }
 
 test.beforeEach(({ signInAs }) => signInAs("buyer"));
 
-for (const [name, { choose, failures, succeed, succeedUnheard, charges }] of Object.entries(ways)) {
-  test(`paying by ${name} costs nothing until it succeeds, and then once`, async ({ page }) => {
+for (const [name, { select, failures, succeed, succeedWithoutAnswer, charges }] of Object.entries(paymentMethods)) {
+  test(`${name}: failed payments cost nothing, and a successful one is charged once`, async ({ page }) => {
     test.slow();
     await page.clock.install();
-    const address = await getReady(page, BAG, choose);
+    const address = await prepareCheckout(page, BAG, select);
     for (const [failure, fail] of Object.entries(failures)) {
       await test.step(failure, async () => {
         await fail(page);
         await expect(payButton(page)).toBeEnabled();
         await expect(payButton(page)).not.toHaveAttribute("aria-busy", "true");
-        expect((await statementOf(page, BAG)).charges).toEqual([]);
+        expect((await readPurchase(page, BAG)).charges).toEqual([]);
       });
     }
     await succeed(page);
     await expectPaid(page, BAG, charges, address);
-    await expect(shown(page, won(BAG_TOTAL))).toBeVisible();
+    await expect(firstVisible(page, formatWon(BAG_TOTAL))).toBeVisible();
   });
 
-  if (!succeedUnheard) continue;
-  test(`paying by ${name} completes although the answer is lost`, async ({ page }) => {
-    const address = await getReady(page, BAG, choose);
-    await succeedUnheard(page);
+  if (!succeedWithoutAnswer) continue;
+  test(`${name}: the purchase is completed even if the answer is lost`, async ({ page }) => {
+    const address = await prepareCheckout(page, BAG, select);
+    await succeedWithoutAnswer(page);
     await expectPaid(page, BAG, charges, address);
   });
 }
 
-const unknown = (page: Page) => shown(page, "결제 결과를 아직 알 수 없습니다.");
+const unknownResultNotice = (page: Page) => firstVisible(page, "결제 결과를 아직 알 수 없습니다.");
 
-for (const [name, { choose, succeed, decisive, isKept, charges }] of Object.entries(ways)) {
-  if (!decisive) continue;
-  test(`when the network breaks while ${name} pays, the result is called unknown until it is known`, async ({
+for (const [name, { select, succeed, chargeRequest, isStored, charges }] of Object.entries(paymentMethods)) {
+  if (!chargeRequest) continue;
+  test(`${name}: if the network breaks during the payment, the result is shown as unknown until it is known`, async ({
     page,
   }) => {
-    const address = await getReady(page, BAG, choose);
-    const mendNetwork = await breakNetworkAt(page, decisive);
+    const address = await prepareCheckout(page, BAG, select);
+    const restoreNetwork = await breakNetworkAt(page, chargeRequest);
     await succeed(page);
-    await expect(unknown(page)).toBeVisible();
-    expect(await statementOf(page, BAG)).toMatchObject({ charges });
-    await expect(shown(page, FAILED)).toBeHidden();
-    await mendNetwork();
+    await expect(unknownResultNotice(page)).toBeVisible();
+    expect(await readPurchase(page, BAG)).toMatchObject({ charges });
+    await expect(firstVisible(page, FAILED)).toBeHidden();
+    await restoreNetwork();
     await expectPaid(page, BAG, charges, address);
   });
 
-  if (!isKept) continue;
-  test(`when the app ends before the shop has confirmed ${name}, the next start settles it`, async ({ page }) => {
-    const address = await getReady(page, BAG, choose);
-    const mendNetwork = await breakNetworkAt(page, decisive);
+  if (!isStored) continue;
+  test(`${name}: if the app closes before the server has confirmed the payment, the next start completes it`, async ({
+    page,
+  }) => {
+    const address = await prepareCheckout(page, BAG, select);
+    const restoreNetwork = await breakNetworkAt(page, chargeRequest);
     await succeed(page);
-    await expect(unknown(page)).toBeVisible();
+    await expect(unknownResultNotice(page)).toBeVisible();
     await page.goto("about:blank");
-    await mendNetwork();
+    await restoreNetwork();
     await page.goto("/");
     await button(page, "확인하기").tap();
     await expectPaid(page, BAG, charges, address);
   });
 }
 
-test("a card that is charged after the time limit is not called refused", async ({ page }) => {
+test("a payment that succeeds after the request timeout is not shown as failed", async ({ page }) => {
   await page.clock.install();
-  const address = await getReady(page, BAG, brandPay.choose);
+  const address = await prepareCheckout(page, BAG, registeredCard.select);
   const acceptance = await delayAtServer(page, ACCEPTANCE);
   await chargeCard(page);
   await expect.poll(acceptance.count).toBe(1);
   await page.clock.fastForward(61_000);
-  await expect(shown(page, "결제가 진행중입니다.")).toBeVisible();
+  await expect(firstVisible(page, "결제가 진행중입니다.")).toBeVisible();
   acceptance.release();
   await expectPaid(page, BAG, [{ amount: BAG_TOTAL - 5_000 }], address);
 });
 
-test("a buyer who starts again elsewhere can no longer pay on the first payment's page", async ({ page }) => {
-  const address = await getReady(page, BAG, card.choose);
+test("starting the payment again closes the page of the first payment", async ({ page }) => {
+  const address = await prepareCheckout(page, BAG, agencyCard.select);
   await payButton(page).tap();
-  await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
+  await expect(servicePage(page).getByText(formatWon(BAG_TOTAL))).toBeVisible();
   await followLink(page, `vesk://items/${BAG}`);
   await button(page, "구매하기").last().tap();
   await tapOption(radio(page, /일반거래/));
   await button(page, "다음").tap();
   await expect(page.locator("iframe")).toHaveCount(0);
-  await atProvider(page, "결제하기");
-  await expectPaid(page, BAG, card.charges, address);
+  await tapAtProvider(page, "결제하기");
+  await expectPaid(page, BAG, agencyCard.charges, address);
 });
 
-for (const [name, { choose }] of Object.entries({
+for (const [name, { select }] of Object.entries({
   "a virtual account": virtualAccount,
-  "a card at the agency": card,
+  "a card at the agency": agencyCard,
 }))
-  test(`${name} that is accepted late leaves the checkout of another item alone`, async ({ page }) => {
-    await getReady(page, BAG, choose);
+  test(`${name}: a late answer does not affect the checkout of another item`, async ({ page }) => {
+    await prepareCheckout(page, BAG, select);
     const acceptance = await holdAnswers(page, ACCEPTANCE, 1);
     await payButton(page).tap();
     await expect.poll(acceptance.count).toBe(1);
@@ -426,20 +438,20 @@ for (const [name, { choose }] of Object.entries({
 
     acceptance.release();
     await expect(payButton(page)).not.toHaveAttribute("aria-busy", "true");
-    await networkRests(page);
+    await waitForNetworkIdle(page);
     await expect(button(page, "안전 결제하기")).toBeVisible();
     await expect(button(page, "입금확인")).toHaveCount(0);
     await expect(page.locator("iframe")).toHaveCount(0);
   });
 
-test("signing out over a provider's page frees the item at once", async ({ page }) => {
-  await getReady(page, BAG, quickTransfer.choose);
+test("signing out during a payment at a provider cancels the payment", async ({ page }) => {
+  await prepareCheckout(page, BAG, quickTransfer.select);
   await payButton(page).tap();
-  await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
+  await expect(servicePage(page).getByText(formatWon(BAG_TOTAL))).toBeVisible();
   await followLink(page, "vesk://my-page/settings");
-  await shown(page, "로그아웃").tap();
+  await firstVisible(page, "로그아웃").tap();
   await button(page, "확인").last().tap();
-  await expect.poll(async () => (await statementOf(page, BAG)).status).toBe("NEGOTIATING");
+  await expect.poll(async () => (await readPurchase(page, BAG)).status).toBe("NEGOTIATING");
   await expectTab(page, "홈");
   await expect(page.locator("iframe")).toHaveCount(0);
 });
@@ -452,30 +464,32 @@ async function openIssuedAccount(page: Page) {
   await expect(button(page, "입금확인")).toHaveCount(0);
 }
 
-test("a checkout does not ask for a deposit into an account that was cancelled unheard", async ({ page }) => {
+test("a virtual account that was cancelled without an answer is not shown any more", async ({ page }) => {
   await openIssuedAccount(page);
-  const mendNetwork = await breakNetworkAt(page, "buyerCancelPurchase");
+  const restoreNetwork = await breakNetworkAt(page, "buyerCancelPurchase");
   await button(page, "배송주소 수정").tap();
   await button(page, "확인").last().tap();
   await expectToast(page, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
-  await mendNetwork();
+  await restoreNetwork();
   await button(page, "취소").last().tap();
   await expect(button(page, "가상계좌 발급")).toBeVisible();
 });
 
-test("an item whose deposit has arrived unseen is not offered again", async ({ page }) => {
-  await getReady(page, BAG, virtualAccount.choose);
+test("buying again after the deposit has arrived shows the completed purchase", async ({ page }) => {
+  await prepareCheckout(page, BAG, virtualAccount.select);
   await payButton(page).tap();
   await expect(button(page, "입금확인")).toBeVisible();
   await page.keyboard.press("Escape");
   await goBack(page);
   await expect(payButton(page)).toBeHidden();
-  await atTheBank(page, BAG, "deposit");
+  await simulateBank(page, BAG, "deposit");
   await button(page, "구매하기").tap();
-  await expect(shown(page, "구매가 완료되었습니다.")).toBeVisible();
+  await expect(firstVisible(page, "구매가 완료되었습니다.")).toBeVisible();
 });
 
-test("an account that is cancelled late changes nothing on the page to which the buyer has gone", async ({ page }) => {
+test("a late answer to cancelling a virtual account does not affect the screen that is open by then", async ({
+  page,
+}) => {
   await openIssuedAccount(page);
   const cancellation = await holdAnswers(page, "buyerCancelPurchase", 1);
   await button(page, "배송주소 수정").tap();
@@ -484,14 +498,14 @@ test("an account that is cancelled late changes nothing on the page to which the
   await followLink(page, "vesk://vesk-points");
   await expect(heading(page, /^포인트$/)).toBeVisible();
   cancellation.release();
-  await networkRests(page);
+  await waitForNetworkIdle(page);
   await expect(heading(page, /^포인트$/)).toBeVisible();
   await goBack(page);
   await expect(button(page, "가상계좌 발급")).toBeVisible();
 });
 
-test("a buyer who turns back from a split payment under way cannot begin a second one", async ({ page }) => {
-  const address = await getReady(page, BAG, splitPayment.choose);
+test("going back during a split payment does not allow a second payment", async ({ page }) => {
+  const address = await prepareCheckout(page, BAG, splitPayment.select);
   const acceptance = await holdRequests(page, ACCEPTANCE);
   await splitPayment.succeed(page);
   await expect.poll(acceptance.count).toBe(1);
@@ -504,11 +518,11 @@ test("a buyer who turns back from a split payment under way cannot begin a secon
   await expectPaid(page, BAG, splitPayment.charges, address);
 });
 
-test("an acceptance without a payment is a failed purchase, which the next checkout can pay", async ({
+test("if the server accepts a purchase without a payment, it fails, and can be paid in a new checkout", async ({
   page,
   operator,
 }) => {
-  await getReady(page, BAG, card.choose);
+  await prepareCheckout(page, BAG, agencyCard.select);
   await alterAnswers(
     page,
     ACCEPTANCE,
@@ -518,19 +532,19 @@ test("an acceptance without a payment is a failed purchase, which the next check
   await payButton(page).tap();
   await dismiss(page, "일시적인 서버 오류로 구매에 실패하였습니다.");
   await expect(payButton(page)).toBeHidden();
-  await expect.poll(() => operator.reported("monitoring")).toContain('"purchaseError"');
+  await expect.poll(() => operator.reportsAsText("monitoring")).toContain('"purchaseError"');
 
-  const address = await getReady(page, BAG, card.choose);
-  await card.succeed(page);
-  await expectPaid(page, BAG, card.charges, address);
+  const address = await prepareCheckout(page, BAG, agencyCard.select);
+  await agencyCard.succeed(page);
+  await expectPaid(page, BAG, agencyCard.charges, address);
 });
 
-test("points alone pay a small purchase, and Home follows", async ({ page }) => {
-  const address = await getReady(page, CHEAP, card.choose);
+test("a purchase can be paid only with points, and then Home can be opened", async ({ page }) => {
+  const address = await prepareCheckout(page, CHEAP, agencyCard.select);
   await button(page, "전액사용").tap();
   await payButton(page).tap();
   await expectPaid(page, CHEAP, [], address);
-  expect((await statementOf(page, CHEAP)).points).toBe(54_000 + 1_890 - 50_000);
+  expect((await readPurchase(page, CHEAP)).points).toBe(54_000 + 1_890 - 50_000);
 
   await button(page, "홈으로 가기").tap();
   await expect(tab(page, "홈")).toBeVisible();

@@ -2,13 +2,13 @@ import type { Page } from "@playwright/test";
 import { tapOption } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { drag, drawn, scrollBy, splashGone } from "./support/gestures";
+import { drag, scrollBy, waitForRender, waitForSplashToClose } from "./support/gestures";
 import { answerSignIn, BUYER, SELLER, signIn } from "./support/joining";
-import { button, cards, framed, goBack, heading, radio } from "./support/locators";
-import { holdRequests, networkRests, nextAnswer, nextRequest, refuseOperation } from "./support/requests";
+import { button, cards, goBack, heading, radio, servicePage } from "./support/locators";
+import { holdRequests, nextAnswer, nextRequest, refuseOperation, waitForNetworkIdle } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
-/** Items of the shop at its start; see operator/world/seed/items.ts. */
+/** Items in the initial data. See operator/world/seed/items.ts. */
 const SELLERS_OWN = "IT0000000001";
 const OTHERS = "IT0000000027";
 const SELLERS_BEING_BOUGHT = "IT0000000015";
@@ -17,13 +17,13 @@ const BUYERS_DIRECT_TRADE = { item: "IT0000000364", purchase: "PU0000000364" };
 const PARTNERS = "IT0000000547";
 const PARTNERS_SOLD = "IT0000000550";
 
-/** Opens the app, and in it an item by its link alone. */
+/** Opens an item by its link. */
 async function openItem(page: Page, id: string) {
   await openLink(page, `vesk://items/${id}`);
   await expect(heading(page, "상품 정보")).toBeVisible();
 }
 
-test("a buyer goes from an item over the way of trading to the checkout", async ({ page, signInAs }) => {
+test("a buyer opens an item, selects the transaction type and gets to the checkout", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openItem(page, SELLERS_OWN);
   await button(page, "구매하기").tap();
@@ -39,7 +39,7 @@ test("a buyer goes from an item over the way of trading to the checkout", async 
   await expect(heading(page, "결제방법")).toBeVisible();
 });
 
-test("the way of trading is sent once, however often one taps while it is under way", async ({ page, signInAs }) => {
+test("the transaction type is sent only once after a double tap", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openItem(page, SELLERS_OWN);
   await button(page, "구매하기").tap();
@@ -52,7 +52,10 @@ test("the way of trading is sent once, however often one taps while it is under 
   expect(held.count()).toBe(1);
 });
 
-test("a purchase is sent once for each button, and opens nothing over the next item", async ({ page, signInAs }) => {
+test("each button creates only one purchase after a double tap, and opens nothing over another item", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await openItem(page, SELLERS_OWN);
   const held = await holdRequests(page, `"needInspection":false`);
@@ -70,12 +73,12 @@ test("a purchase is sent once for each button, and opens nothing over the next i
   await roomMade;
   expect(held.count()).toBe(2);
 
-  // Neither a sheet nor a room is in the way of this tap, and no other sheet keeps this one from opening.
+  // This tap works only if neither a sheet nor a chat room has opened.
   await page.getByRole("button", { name: /개월 무이자 할부/ }).tap();
   await expect(page.getByText("무이자 할부 카드", { exact: true })).toBeVisible();
 });
 
-test("a visitor who signs in to buy need not tap again", async ({ page }) => {
+test("after a visitor has signed in to buy, the purchase continues without another tap", async ({ page }) => {
   await openItem(page, OTHERS);
   const signUpBenefit = page.getByText("지금 가입 시");
   await expect(signUpBenefit).toBeVisible();
@@ -88,10 +91,10 @@ test("a visitor who signs in to buy need not tap again", async ({ page }) => {
 test.describe("on a short screen", () => {
   test.use({ viewport: { width: 360, height: 640 } });
 
-  test("the bubble over the buy button waits until the price has been scrolled past it", async ({ page }) => {
+  test("the tooltip above the buy button is shown only when it does not cover the price", async ({ page }) => {
     await openItem(page, SELLERS_OWN);
     await expect(button(page, "구매하기")).toBeVisible();
-    await drawn(page);
+    await waitForRender(page);
     const bubble = page.getByRole("tooltip");
     await expect(bubble).toHaveCount(0);
 
@@ -102,7 +105,7 @@ test.describe("on a short screen", () => {
   });
 });
 
-test("the gallery opens on the photograph that was tapped, and the last is followed by the first", async ({ page }) => {
+test("the photos of an item can be swiped in a loop, and the gallery opens at the tapped photo", async ({ page }) => {
   await openItem(page, SELLERS_OWN);
   const photograph = page.getByRole("button", { name: /상품 사진 \d+$/ });
   await expect(photograph).toHaveAccessibleName(/상품 사진 1$/);
@@ -119,7 +122,10 @@ test("the gallery opens on the photograph that was tapped, and the last is follo
   await expect(photograph).toHaveAccessibleName(/상품 사진 2$/);
 });
 
-test("a coupon is taken, and then none is left to take", async ({ page, signInAs }) => {
+test("after all coupons of an item are downloaded, the button to download them is disabled", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await openItem(page, OTHERS);
   await button(page, "쿠폰 적용").tap();
@@ -131,7 +137,7 @@ test("a coupon is taken, and then none is left to take", async ({ page, signInAs
   await expect(button(page, "모든 쿠폰 받기")).toBeDisabled();
 });
 
-test("a list that fails leaves the others on the page, and a link back to it counts no second look", async ({
+test("one failed item list does not affect the others, and a link to the open item reports no second view", async ({
   page,
   operator,
 }) => {
@@ -146,13 +152,11 @@ test("a list that fails leaves the others on the page, and a link back to it cou
   await expect.poll(() => operator.events("view_item_page")).toHaveLength(1);
 
   await Promise.all([nextAnswer(page, "sellingGetItemDetail"), followLink(page, `vesk://items/${SELLERS_OWN}`)]);
-  await networkRests(page);
+  await waitForNetworkIdle(page);
   expect(await operator.events("view_item_page")).toHaveLength(1);
 });
 
-test("an item is whole without the renderer of the server's texts, and shows a seller's few other items", async ({
-  page,
-}) => {
+test("an item page works if the HTML renderer fails to load, and shows the seller's other items", async ({ page }) => {
   await page.route(/VESKRenderHTML/, (route) => route.abort());
   await openItem(page, OTHERS);
   await expect(page.getByText("가상계좌로 결제하면")).toBeVisible();
@@ -163,7 +167,9 @@ test("an item is whole without the renderer of the server's texts, and shows a s
   await expect(card).toBeInViewport();
 });
 
-test("an item's page that shows only what the card knew says so, and is whole after another try", async ({ page }) => {
+test("an item page whose details fail to load shows the card's data with an error, and loads after a retry", async ({
+  page,
+}) => {
   await page.goto("/");
   await refuseOperation(page, "sellingGetItemDetail", 1);
   await cards(page).first().tap();
@@ -174,7 +180,7 @@ test("an item's page that shows only what the card knew says so, and is whole af
   await expect(button(page, "구매하기")).toBeVisible();
 });
 
-test("a trade from hand to hand is noticed until it is over", async ({ page, operator, signInAs }) => {
+test("the notice of a direct trade is shown until the trade is confirmed", async ({ page, operator, signInAs }) => {
   await signInAs("buyer");
   await openItem(page, BUYERS_DIRECT_TRADE.item);
   const notice = page.getByRole("button", { name: /직거래가 진행 중이에요/ });
@@ -182,13 +188,13 @@ test("a trade from hand to hand is noticed until it is over", async ({ page, ope
   await expect(notice).toBeHidden();
 
   const input = `{ purchaseId: "${BUYERS_DIRECT_TRADE.purchase}" }`;
-  await operator.askAs("buyer", `mutation { buyerConfirmPurchase(confirmPurchaseInput: ${input}) { id } }`);
+  await operator.queryAs("buyer", `mutation { buyerConfirmPurchase(confirmPurchaseInput: ${input}) { id } }`);
   await page.goBack();
   await expect(button(page, "구매 정보 보기")).toBeVisible();
   await expect(notice).toBeHidden();
 });
 
-test("a seller's chat is with whoever is buying now", async ({ page, signInAs }) => {
+test("a seller's chat button requests the current buyer each time", async ({ page, signInAs }) => {
   await signInAs("seller");
   await openItem(page, SELLERS_SOLD);
   const chat = button(page, "채팅하기");
@@ -202,7 +208,7 @@ test("a seller's chat is with whoever is buying now", async ({ page, signInAs })
   }
 });
 
-test("a deletion that takes long closes nothing that was opened meanwhile", async ({ page, signInAs }) => {
+test("a slow deletion does not close a page that was opened after it", async ({ page, signInAs }) => {
   await signInAs("seller");
   await openItem(page, SELLERS_OWN);
   await button(page, "판매글 수정").tap();
@@ -217,7 +223,7 @@ test("a deletion that takes long closes nothing that was opened meanwhile", asyn
   await expect(button(page, "구매하기")).toBeVisible();
 });
 
-test("a seller learns why an item cannot be deleted", async ({ page, operator, signInAs }) => {
+test("a seller sees why an item cannot be deleted", async ({ page, operator, signInAs }) => {
   await signInAs("seller");
   await openItem(page, SELLERS_BEING_BOUGHT);
 
@@ -234,12 +240,12 @@ test("a seller learns why an item cannot be deleted", async ({ page, operator, s
   await expect(buying).toBeVisible();
   await button(page, "확인").tap();
 
-  await operator.disturbNetwork({ fail: 0, path: "/pd/graphql" });
+  await operator.setNetworkFault({ fail: 0, path: "/pd/graphql" });
   await remove();
   await expect(buying).toBeHidden();
 });
 
-test("a seller whose post the cafe refuses is led to the board to paste it", async ({
+test("if the cafe refuses a post, the seller can copy it and open the board", async ({
   page,
   context,
   signInAs,
@@ -248,10 +254,10 @@ test("a seller whose post the cafe refuses is led to the board to paste it", asy
   await signInAs("seller");
   await openItem(page, SELLERS_OWN);
   await page.route("**/articles", (route) => route.fulfill({ json: { message: { status: 403 } } }));
-  // The button is a page of its own, and a forced tap waits for nothing.
-  const sharePage = framed(page).locator("body:has(*)");
+  // The button is a web page in a frame. A forced tap does not wait until it has loaded.
+  const sharePage = servicePage(page).locator("body:has(*)");
   await expect.poll(() => sharePage.evaluate(() => document.readyState)).not.toBe("loading");
-  await splashGone(page);
+  await waitForSplashToClose(page);
   await sharePage.tap({ position: { x: 80, y: 26 }, force: true });
   await button(page, "게시판 선택").tap();
   await button(page, "명품 가방 장터").tap();
@@ -266,7 +272,7 @@ test("a seller whose post the cafe refuses is led to the board to paste it", asy
   await expect(page.getByText("판매글이 복사되었습니다.")).toBeHidden();
 });
 
-test("a partner's item is called sold only when its article says so", async ({ page, operator }) => {
+test("a partner's item is shown as sold only if its article says so", async ({ page, operator }) => {
   const sold = page.getByText("거래 완료된 게시글 입니다.");
   async function buyAtCafe() {
     await button(page, "카페에서 구매하기").tap();
@@ -278,7 +284,7 @@ test("a partner's item is called sold only when its article says so", async ({ p
   await buyAtCafe();
   await expect(sold).toBeVisible();
 
-  await operator.disturbNetwork({ fail: 500, path: "/contents" });
+  await operator.setNetworkFault({ fail: 500, path: "/contents" });
   await openItem(page, PARTNERS);
   await buyAtCafe();
   await expect(page.getByText("게시글을 불러오지 못했습니다.")).toBeVisible();

@@ -1,9 +1,9 @@
 import { expect, test } from "./support/fixtures";
 import { answerSignIn, BUYER } from "./support/joining";
-import { button, cards, goBack, shown } from "./support/locators";
+import { button, cards, firstVisible, goBack } from "./support/locators";
 import { chooseGrade } from "./support/searches";
 
-test("from Home to an item and back", async ({ page }) => {
+test("an item card on Home opens the item, and the back button returns to Home", async ({ page }) => {
   await page.goto("/");
   await expect(cards(page).nth(3)).toBeVisible();
 
@@ -16,9 +16,9 @@ test("from Home to an item and back", async ({ page }) => {
   const texts = [brand, name, price.replace("원", "")];
   await cards(page).first().tap();
   await expect(button(page, "뒤로 가기")).toBeVisible();
-  // Home lies hidden below and has the same texts.
+  // Home is still in the page, hidden, and has the same texts.
   for (const text of texts) {
-    await expect(shown(page, text)).toBeVisible();
+    await expect(firstVisible(page, text)).toBeVisible();
   }
 
   await goBack(page);
@@ -26,8 +26,8 @@ test("from Home to an item and back", async ({ page }) => {
   await expect(button(page, "뒤로 가기")).toBeHidden();
 });
 
-test("Home recovers after the operator was unreachable at start", async ({ page, operator }) => {
-  await operator.disturbNetwork({ fail: 0, path: "/gateway" });
+test("Home loads when the server can be reached again after a failed start", async ({ page, operator }) => {
+  await operator.setNetworkFault({ fail: 0, path: "/gateway" });
   const refused = page.waitForEvent("requestfailed", (request) => request.url().includes("/gateway"));
   await page.goto("/");
   await refused;
@@ -37,7 +37,7 @@ test("Home recovers after the operator was unreachable at start", async ({ page,
   await expect(cards(page).first()).toBeVisible();
 });
 
-test("a visitor searches, filters, and buys after signing in on the way", async ({ page, operator }) => {
+test("a visitor searches, filters, and signs in to buy", async ({ page, operator }) => {
   const kakao = button(page, "카카오로 시작하기");
 
   await page.goto("/");

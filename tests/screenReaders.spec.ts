@@ -11,14 +11,14 @@ interface AxeResults {
 
 const findAxe = () => createRequire(import.meta.url).resolve("axe-core/axe.min.js");
 
-// The design's own colours.
+// The colours are given by the design.
 const rules = { "color-contrast": { enabled: false } };
 
-/** A rank is drawn as a bare number and said with its unit, which counts as another text. */
+/** Excluded: a rank is shown as a number but read with its unit, which the rules report as a different text. */
 const RANK = /^<button aria-label="\d+위 /;
 
-/** Breaches of the rules for accessible pages. */
-async function findBreaches(page: Page) {
+/** Returns the violations of the accessibility rules. */
+async function findViolations(page: Page) {
   const options = JSON.stringify({ resultTypes: ["violations"], rules });
   const { violations }: AxeResults = await page.evaluate(`axe.run(document, ${options})`);
   return violations.flatMap(({ help, nodes }) =>
@@ -26,7 +26,7 @@ async function findBreaches(page: Page) {
   );
 }
 
-/** Links to the main screens, and the heading with which each is found. */
+/** Links to the main screens, and a heading on each. */
 const screens = {
   visitor: {
     "vesk://home": "홈",
@@ -52,7 +52,7 @@ const screens = {
 } as const;
 
 for (const [person, links] of Object.entries(screens)) {
-  test(`a ${person}'s screens have a heading and keep the rules for accessible pages`, async ({ page, signInAs }) => {
+  test(`a ${person}'s screens have a heading and no accessibility violations`, async ({ page, signInAs }) => {
     test.slow();
     if (person === "buyer" || person === "seller") await signInAs(person);
     await openLink(page, "vesk://home");
@@ -60,14 +60,14 @@ for (const [person, links] of Object.entries(screens)) {
     for (const [link, title] of Object.entries(links)) {
       await followLink(page, link);
       await expect(heading(page, title).filter({ visible: true }).first(), link).toBeVisible();
-      // A list that still loads scrolls, but holds no button for the keyboard yet.
-      await expect.poll(() => findBreaches(page), link).toEqual([]);
+      // Retried, because a list that is still loading breaks the rule that a scrollable area needs a focusable element.
+      await expect.poll(() => findViolations(page), link).toEqual([]);
     }
   });
 }
 
-/** What Chromium tells a screen reader, in the order in which that reads it. */
-async function readAloud(page: Page): Promise<string[]> {
+/** Returns the texts that Chromium gives to a screen reader, in reading order. */
+async function getReadTexts(page: Page): Promise<string[]> {
   const browser = await page.context().newCDPSession(page);
   const { nodes } = await browser.send("Accessibility.getFullAXTree");
   const byId = new Map(nodes.map((node) => [node.nodeId, node]));
@@ -80,7 +80,7 @@ async function readAloud(page: Page): Promise<string[]> {
   return read(nodes[0]?.nodeId ?? "");
 }
 
-test("messages are read in the order in which they were written, each with its author", async ({ page, signInAs }) => {
+test("screen readers read chat messages from old to new, each with its author", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openRoomList(page);
   await page
@@ -88,7 +88,7 @@ test("messages are read in the order in which they were written, each with its a
     .first()
     .tap();
   await expect(page.getByText("오늘 결제하면 언제 보내 주시나요?").filter({ visible: true })).toBeVisible();
-  const said = (await readAloud(page)).join(" ");
+  const said = (await getReadTexts(page)).join(" ");
   expect(said).toMatch(
     /나: 오늘 결제하면.*한남동옷장: 내일 오전에.*나: 감사합니다.*한남동옷장: 감사합니다\. 궁금한 점/,
   );

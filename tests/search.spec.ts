@@ -1,13 +1,13 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { atRest, drawn, scrollBy } from "./support/gestures";
+import { readWhenStable, scrollBy, waitForRender } from "./support/gestures";
 import { button, cards, checkbox, heading, tab } from "./support/locators";
 import { holdRequests, nextAnswer } from "./support/requests";
-import { chooseGrade, countBelow, openSearch, searchFor, shownCount } from "./support/searches";
+import { chooseGrade, openSearch, readItemCount, searchFor, waitForCountBelow } from "./support/searches";
 
 const count = (page: Page) => page.getByText("상품", { exact: true }).locator("..");
 
-test("words typed quickly over a slow network end with what the last one finds", async ({ page }) => {
+test("late answers to earlier searches do not replace the result of the last one", async ({ page }) => {
   await openSearch(page);
   const earlier = [];
   for (const word of ["샤넬", "가방"]) {
@@ -21,12 +21,12 @@ test("words typed quickly over a slow network end with what the last one finds",
   await expect(count(page)).toHaveText("상품2");
 
   for (const { search, held } of earlier) await Promise.all([nextAnswer(page, search), held.release()]);
-  await drawn(page);
+  await waitForRender(page);
   await expect(count(page)).toHaveText("상품2");
   await expect(cards(page).first()).toContainText("코코크러쉬");
 });
 
-test("a text that only sellers bear in their names lists them", async ({ page }) => {
+test("a text that occurs only in sellers' names suggests only sellers", async ({ page }) => {
   await page.goto("/");
   await page.getByRole("link", { name: /브랜드명/ }).tap();
   await page.getByRole("textbox", { name: "검색어" }).fill("수집가");
@@ -34,12 +34,12 @@ test("a text that only sellers bear in their names lists them", async ({ page })
   await expect(heading(page, "아이템")).toBeHidden();
 });
 
-test("a text typed again suggests the same items again", async ({ page }) => {
+test("typing the same text again suggests the same items", async ({ page }) => {
   await page.goto("/");
   await page.getByRole("link", { name: /브랜드명/ }).tap();
   const field = page.getByRole("textbox", { name: "검색어" });
   const items = heading(page, "아이템");
-  // The shop finds the same for both; the names are compared letter by letter.
+  // The server returns the same items for both texts. The app then compares the names, with upper and lower case.
   for (const [text, count] of [
     ["GG", 1],
     ["gg", 0],
@@ -50,7 +50,7 @@ test("a text typed again suggests the same items again", async ({ page }) => {
   }
 });
 
-test("search, filter, open an item and come back to the same place", async ({ page, operator }) => {
+test("returning from an item to the filtered search keeps the scroll position", async ({ page, operator }) => {
   async function reportedSearches() {
     const reports = await operator.reports("marketing");
     return reports
@@ -60,25 +60,25 @@ test("search, filter, open an item and come back to the same place", async ({ pa
 
   await openSearch(page);
   await searchFor(page, "샤넬");
-  // A search that the next one overtakes is not reported.
+  // Wait for the report, because a search that is replaced by the next one is not reported.
   await expect.poll(reportedSearches).toHaveLength(1);
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
-  const unfiltered = await shownCount(page);
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(0);
+  const unfiltered = await readItemCount(page);
 
   await chooseGrade(page, "상태 양호");
   await expect(button(page, "A")).toBeVisible();
-  await countBelow(page, unfiltered);
+  await waitForCountBelow(page, unfiltered);
 
   for (let step = 0; step < 8; step++) await scrollBy(page, 250);
   const card = cards(page).nth(7);
   await card.scrollIntoViewIfNeeded();
-  const before = await atRest(card);
+  const before = await readWhenStable(card);
   await card.tap({ position: { x: 40, y: 40 } });
   await expect(tab(page, "검색")).toBeHidden();
 
   await page.goBack();
   await expect(card).toBeVisible();
-  expect(await atRest(card)).toEqual(before);
+  expect(await readWhenStable(card)).toEqual(before);
 
   await expect.poll(reportedSearches).toMatchObject([
     { keyword: "샤넬", conditions: ["SS", "S", "A", "B", "V"] },
@@ -86,7 +86,7 @@ test("search, filter, open an item and come back to the same place", async ({ pa
   ]);
 });
 
-test("an initial leads to its brands, also when it is pressed again", async ({ page }) => {
+test("tapping a letter in the brand filter scrolls to its brands, also the second time", async ({ page }) => {
   await openSearch(page);
   await button(page, "브랜드").tap();
   const first = checkbox(page, "LEMAIRE");
@@ -101,15 +101,15 @@ test("an initial leads to its brands, also when it is pressed again", async ({ p
   await expect(first).toBeInViewport();
 });
 
-test("a choice counts once it is applied, and is kept when the columns change", async ({ page }) => {
+test("a filter takes effect only when applied, and stays when the number of columns changes", async ({ page }) => {
   await openSearch(page);
-  const all = await shownCount(page);
+  const all = await readItemCount(page);
   const chanel = checkbox(page, "CHANEL");
   await button(page, "브랜드").tap();
   await chanel.tap();
   await page.goBack();
   await expect(chanel).toBeHidden();
-  expect(await shownCount(page)).toBe(all);
+  expect(await readItemCount(page)).toBe(all);
 
   await button(page, "브랜드").tap();
   await expect(chanel).not.toBeChecked();
@@ -117,18 +117,20 @@ test("a choice counts once it is applied, and is kept when the columns change", 
   await checkbox(page, "ACNE STUDIOS").tap();
   await button(page, "적용하기").tap();
   await expect(button(page, "CHANEL 외 1개")).toBeVisible();
-  const chosen = await countBelow(page, all);
+  const chosen = await waitForCountBelow(page, all);
 
   await page.getByRole("button", { name: "2열로 보기" }).tap();
   await expect(page.getByRole("button", { name: "3열로 보기" })).toBeVisible();
   await expect(button(page, "CHANEL 외 1개")).toBeVisible();
-  expect(await shownCount(page)).toBe(chosen);
+  expect(await readItemCount(page)).toBe(chosen);
 
   await button(page, "필터 초기화").tap();
-  await expect.poll(() => shownCount(page)).toBe(all);
+  await expect.poll(() => readItemCount(page)).toBe(all);
 });
 
-test("the offer of a keyword's alarm goes when it is taken, and comes back for another keyword", async ({ page }) => {
+test("the offer of a keyword alarm disappears when tapped, and is shown again for another keyword", async ({
+  page,
+}) => {
   await openSearch(page);
   await searchFor(page, "샤넬");
   const offer = page.getByText("알림받기", { exact: true });

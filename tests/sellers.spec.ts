@@ -1,19 +1,19 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { atRest, drawn, pullDown, scrollBy } from "./support/gestures";
+import { pullDown, readWhenStable, scrollBy, waitForRender } from "./support/gestures";
 import { NEWCOMER, SELLER, signIn } from "./support/joining";
 import { button, cards, expectTab, goBack, heading, radio, tab } from "./support/locators";
 import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
-import { scrollThrough, shownCount, watchSearches } from "./support/searches";
+import { readItemCount, scrollPastCards, watchSearches } from "./support/searches";
 import { expectNoToast, expectToast } from "./support/toasts";
 
 const SELLERS_PAGE = "vesk://users/UR0000000002";
 const keywordField = (page: Page) => page.getByRole("textbox", { name: "상품을 검색하세요." });
-/** The profile shows the seller's name, and so does the header while the profile is scrolled away. */
+/** The header shows the seller's name too when the profile is scrolled out of view. */
 const expectTitle = (page: Page, isShown: boolean) => expect(heading(page, SELLER)).toHaveCount(isShown ? 2 : 1);
 
-test("a second seller page takes neither the search nor the title of the one beneath it", async ({ page }) => {
+test("a second seller page does not share the search and the title of the first one below it", async ({ page }) => {
   await openLink(page, SELLERS_PAGE);
   await keywordField(page).fill("CHANEL");
   await keywordField(page).press("Enter");
@@ -42,16 +42,16 @@ test("a second seller page takes neither the search nor the title of the one ben
   await expect(button(page, "높은 가격순")).toBeVisible();
 });
 
-test("both tabs lie under one header, and the items go on to their end", async ({ page }) => {
+test("both tabs of a seller page share one header, and the item list loads all pages", async ({ page }) => {
   await openLink(page, SELLERS_PAGE);
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(21);
-  await scrollThrough(page, await shownCount(page));
-  const collapsed = (await atRest(tab(page, "스타일"))).place;
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(21);
+  await scrollPastCards(page, await readItemCount(page));
+  const collapsed = (await readWhenStable(tab(page, "스타일"))).place;
 
   await tab(page, "스타일").tap();
   await expectTab(page, "스타일");
   await expect(cards(page)).toHaveCount(0);
-  expect((await atRest(tab(page, "스타일"))).place).toEqual(collapsed);
+  expect((await readWhenStable(tab(page, "스타일"))).place).toEqual(collapsed);
   await expectTitle(page, true);
 
   await followLink(page, "vesk://users/UR0000000003");
@@ -60,7 +60,7 @@ test("both tabs lie under one header, and the items go on to their end", async (
   await expect(page.getByText("등록된 스타일이 없습니다.")).toBeInViewport();
 });
 
-test("following a seller shows only what the server agreed to", async ({ page, signInAs }) => {
+test("the follow button of a seller changes only after the server has confirmed it", async ({ page, signInAs }) => {
   await signInAs("newcomer");
   await openLink(page, SELLERS_PAGE);
   const follows = await holdRequests(page, "userFollowSeller");
@@ -74,7 +74,7 @@ test("following a seller shows only what the server agreed to", async ({ page, s
   await button(page, "알림 받는중").tap();
   await Promise.all([nextAnswer(page, "userUnfollowSeller"), button(page, "알림 해제").tap()]);
   await expect(button(page, "알림 해제")).toBeHidden();
-  await drawn(page);
+  await waitForRender(page);
   await expect(button(page, "알림 받는중")).toBeVisible();
   await expectNoToast(page, "판매자의 새상품 알림을 받지 않습니다.");
 
@@ -85,7 +85,7 @@ test("following a seller shows only what the server agreed to", async ({ page, s
   await expect(button(page, "새상품 알림")).toBeVisible();
 });
 
-test("a visitor signs in to block a seller, and lifts the block again", async ({ page }) => {
+test("a visitor can sign in to block a seller, and unblock the seller again", async ({ page }) => {
   const banner = page.getByText("내가 차단한 사용자입니다.");
   await openLink(page, SELLERS_PAGE);
   await expect(button(page, "새상품 알림")).toBeVisible();
@@ -102,7 +102,7 @@ test("a visitor signs in to block a seller, and lifts the block again", async ({
   await expect(button(page, "새상품 알림")).toBeVisible();
 });
 
-test("a seller with whom a trade is under way cannot be blocked", async ({ page, signInAs }) => {
+test("a seller cannot be blocked during a trade", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openLink(page, SELLERS_PAGE);
   await expect(keywordField(page)).toBeVisible();
@@ -112,9 +112,9 @@ test("a seller with whom a trade is under way cannot be blocked", async ({ page,
   await expect(page.getByText("신고 및 차단하시겠어요?")).toBeHidden();
 });
 
-test("a pull asks for the seller's items and profile again", async ({ page }) => {
+test("pulling the seller page down reloads the items and the profile", async ({ page }) => {
   await openLink(page, SELLERS_PAGE);
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(0);
   const searches = watchSearches(page);
   const profile = nextRequest(page, "sellingGetSeller");
   await pullDown(page, 450);
@@ -123,9 +123,9 @@ test("a pull asks for the seller's items and profile again", async ({ page }) =>
   await expect(cards(page).first()).toBeVisible();
 });
 
-test("the other columns begin at the top, under the whole profile", async ({ page }) => {
+test("changing the number of columns scrolls the seller page back to the top", async ({ page }) => {
   await openLink(page, SELLERS_PAGE);
-  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
+  await expect.poll(() => readItemCount(page)).toBeGreaterThan(0);
   await scrollBy(page, 80);
   await expectTitle(page, true);
   await button(page, "2열로 보기").tap();

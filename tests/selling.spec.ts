@@ -2,12 +2,11 @@ import type { Page } from "@playwright/test";
 import { expect, type Operator, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { SELLER, signIn } from "./support/joining";
-import { button, cards, checkbox, radio, shown, tab } from "./support/locators";
-import { breakOffRequests, holdRequests, sentVariables } from "./support/requests";
+import { button, cards, checkbox, firstVisible, radio, tab } from "./support/locators";
+import { abortRequests, holdRequests, sentVariables } from "./support/requests";
 import { openSearch, searchFor } from "./support/searches";
 import {
   beginSelling,
-  carryPhoto,
   dragPhoto,
   formField,
   formTitle,
@@ -17,6 +16,7 @@ import {
   openSellTab,
   pickPhotos,
   priceField,
+  startPhotoDrag,
   stripPhotos,
   tickCheckList,
 } from "./support/selling";
@@ -32,16 +32,16 @@ interface StoredItem {
   extraImages: { id: string; url: string }[];
 }
 
-/** The seller's items as the shop holds them, the newest first. */
+/** Reads the seller's stored items with these statuses, newest first. */
 async function itemsIn(operator: Operator, ...statusIn: string[]): Promise<StoredItem[]> {
   const query = `query ($args: ListSellingItemsArgs!) {
     sellerListSellingItems(listSellingItemsArgs: $args) { items { id name status price whereToGetIt thumbnailImage { id } extraImages { id url } } }
   }`;
-  return (await operator.askAs("seller", query, { args: { statusIn } })).sellerListSellingItems.items;
+  return (await operator.queryAs("seller", query, { args: { statusIn } })).sellerListSellingItems.items;
 }
 
-/** Enough of each picture to tell it from the others, also after it was encoded anew. */
-function likenesses(page: Page, urls: string[]) {
+/** Returns each image as 8 × 8 pixels, so that images can be compared even after they were encoded again. */
+function createThumbnails(page: Page, urls: string[]) {
   return page.evaluate(
     (addresses) =>
       Promise.all(
@@ -60,10 +60,10 @@ function likenesses(page: Page, urls: string[]) {
 const distance = (one: number[], other: number[]) =>
   one.reduce((sum, value, index) => sum + Math.abs(value - (other[index] ?? 0)), 0);
 
-/** For each stored photograph, which of the given ones it is. */
-async function recognise(page: Page, item: StoredItem | undefined, among: string[]) {
-  const known = await likenesses(page, among);
-  const stored = await likenesses(page, item?.extraImages.map(({ url }) => url) ?? []);
+/** Returns for each stored photo the index of the most similar candidate. */
+async function matchPhotos(page: Page, item: StoredItem | undefined, candidates: string[]) {
+  const known = await createThumbnails(page, candidates);
+  const stored = await createThumbnails(page, item?.extraImages.map(({ url }) => url) ?? []);
   return stored.map((photo) => {
     const distances = known.map((other) => distance(photo, other));
     return distances.indexOf(Math.min(...distances));
@@ -75,7 +75,11 @@ const stripUrls = (page: Page) =>
 
 test.beforeEach(({ signInAs }) => signInAs("seller"));
 
-test("an item goes from its photographs into another person's search", async ({ page, phoneOf, operator }) => {
+test("a seller creates an item with photos, and a buyer finds it in the search", async ({
+  page,
+  phoneOf,
+  operator,
+}) => {
   test.slow();
   await openSellTab(page);
   const creation = await holdRequests(page, "mutation SellerUpdateSellingItem");
@@ -114,11 +118,11 @@ test("an item goes from its photographs into another person's search", async ({ 
   await button(page, "등록하기").tap();
   await tickCheckList(page);
   await expect(formTitle(page)).toBeHidden();
-  await expect(shown(page, "1,250,000")).toBeVisible();
+  await expect(firstVisible(page, "1,250,000")).toBeVisible();
 
   expect(creation.count()).toBe(1);
   const [item] = await itemsIn(operator, "PUBLISHED");
-  expect(await recognise(page, item, picked)).toEqual([1, 0, 2]);
+  expect(await matchPhotos(page, item, picked)).toEqual([1, 0, 2]);
 
   const buyer = await phoneOf("buyer");
   await openSearch(buyer);
@@ -128,7 +132,7 @@ test("an item goes from its photographs into another person's search", async ({ 
   await expect(radio(buyer, /만나서 거래/)).toBeVisible();
 });
 
-test("over a bad network the shop ends with what the page shows, and never sells at an old price", async ({
+test("after network errors the server stores what the form shows, and never sells at an old price", async ({
   page,
   operator,
 }) => {
@@ -140,7 +144,7 @@ test("over a bad network the shop ends with what the page shows, and never sells
   const count = before?.extraImages.length ?? 0;
   await expect(stripPhotos(page)).toHaveCount(count);
 
-  await operator.disturbNetwork({ delay: 300, path: "/pd/" });
+  await operator.setNetworkFault({ delay: 300, path: "/pd/" });
   let doomed: string | undefined;
   await page.route("**/image-uploader/jpg", (route) => {
     const clientId = route
@@ -156,7 +160,7 @@ test("over a bad network the shop ends with what the page shows, and never sells
   await button(page, "상품 사진 1 삭제").tap();
   await expect(stripPhotos(page)).toHaveCount(count);
 
-  await breakOffRequests(page, "sellerUpdateSellingItem");
+  await abortRequests(page, "sellerUpdateSellingItem");
   await priceField(page).fill("777000");
   await formField(page, "구입 장소").fill("파리 본점");
   await button(page, "등록하기").tap();
@@ -182,13 +186,10 @@ test("over a bad network the shop ends with what the page shows, and never sells
 
   const after = (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === before?.id);
   expect(after).toMatchObject({ price: 888_000, whereToGetIt: "파리 본점" });
-  expect(await recognise(page, after, strip)).toEqual(strip.map((_url, place) => place));
+  expect(await matchPhotos(page, after, strip)).toEqual(strip.map((_url, place) => place));
 });
 
-test("a photograph that is carried past the edge, while uploads end, lands where it is dropped", async ({
-  page,
-  operator,
-}) => {
+test("a photo dragged past the edge while uploads finish ends up where it is dropped", async ({ page, operator }) => {
   await openDrafts(page);
   await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
   const storedIds = async () => (await itemsIn(operator, "REJECTED"))[0]?.extraImages.map(({ id }) => id) ?? [];
@@ -199,10 +200,10 @@ test("a photograph that is carried past the edge, while uploads end, lands where
   const uploading = stripPhotos(page).and(page.locator("[aria-busy=true]"));
   await expect(uploading).toHaveCount(2);
 
-  const drop = await carryPhoto(page, 0, 90);
+  const drop = await startPhotoDrag(page, 0, 90);
   const last = stripPhotos(page).last();
   const rightEdge = async () => ((await last.boundingBox())?.x ?? Number.NaN) + 100;
-  // The row has scrolled to its end, 20 from the window's, and the last tile has given way by one place.
+  // The row has scrolled to its end, with a margin of 20, and the last photo has moved by one position.
   await expect.poll(rightEdge).toBeCloseTo(390 - 20 - 108, 0);
   release();
   await expect(uploading).toHaveCount(0);
@@ -211,7 +212,7 @@ test("a photograph that is carried past the edge, while uploads end, lands where
   await expect.poll(storedIds).toEqual([...others, expect.anything(), expect.anything(), first]);
 });
 
-test("a visitor who signs in is led on to a draft, and picks with the system's picker if listed for it", async ({
+test("after signing in, a visitor gets to a new draft, and listed users pick photos with the system's picker", async ({
   page,
   context,
   operator,
@@ -245,7 +246,7 @@ test("a visitor who signs in is led on to a draft, and picks with the system's p
   expect((await stored())?.extraImages).toEqual(before?.extraImages);
 });
 
-test("an item on sale keeps its photographs, and changes only when the check list is confirmed", async ({
+test("the photos of an item on sale cannot be changed, and other changes are saved only after the check list", async ({
   page,
   operator,
 }) => {
@@ -261,20 +262,20 @@ test("an item on sale keeps its photographs, and changes only when the check lis
   await priceField(page).fill("432100");
   await button(page, "등록하기").tap();
   await expect(page.getByText("432,100원").last()).toBeVisible();
-  // It is graded as unused, which takes one more promise.
+  // An unused item has one more entry in the check list.
   await tickCheckList(page);
   expect(await stored()).toEqual(item);
   await checkbox(page, /새상품입니다/).tap();
   await button(page, "확인").tap();
   await expect(formTitle(page)).toBeHidden();
-  await expect(shown(page, "432,100")).toBeVisible();
+  await expect(firstVisible(page, "432,100")).toBeVisible();
   expect(await stored()).toEqual({ ...item, price: 432_100 });
 });
 
-test("drafts are said to be deleted only when they all are", async ({ page, operator }) => {
+test("deleting drafts reports success only if all were deleted", async ({ page, operator }) => {
   const [stubborn] = await itemsIn(operator, "REJECTED");
   await openDrafts(page);
-  await breakOffRequests(page, `"itemId":"${stubborn?.id}"`);
+  await abortRequests(page, `"itemId":"${stubborn?.id}"`);
   await button(page, "더보기").tap();
   await button(page, "모두 삭제하기").tap();
   await button(page, "삭제").tap();

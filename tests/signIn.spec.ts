@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { pullDown, scrollBy } from "./support/gestures";
-import { answerSignIn, BUYER, NEWCOMER, STRANGER, signIn } from "./support/joining";
+import { answerSignIn, BUYER, NEWCOMER, signIn, UNREGISTERED } from "./support/joining";
 import { button, expectTab, tab } from "./support/locators";
-import { answerRequests, holdAnswers, networkRests, nextAnswer, sentVariables } from "./support/requests";
+import { answerRequests, holdAnswers, nextAnswer, sentVariables, waitForNetworkIdle } from "./support/requests";
 
 const naver = (page: Page) => button(page, "네이버로 시작하기");
 
@@ -12,7 +12,7 @@ for (const [provider, label] of [
   ["kakao", "카카오로 시작하기"],
   ["apple", "Apple로 로그인"],
 ] as const) {
-  test(`after a sign-in with ${provider}, the tab that asked for it opens by itself`, async ({ page, operator }) => {
+  test(`after signing in with ${provider}, the tab that required it opens`, async ({ page, operator }) => {
     await page.goto("/");
     await tab(page, "관심").tap();
     await button(page, label).tap();
@@ -35,7 +35,7 @@ for (const [provider, label] of [
   });
 }
 
-test("who cancels at the service can try again or leave", async ({ page }) => {
+test("a user who cancels at the sign-in service can try again or close the sign-in", async ({ page }) => {
   await page.goto("/");
   await tab(page, "관심").tap();
   for (const label of ["네이버로 시작하기", "카카오로 시작하기", "Apple로 로그인"]) {
@@ -52,7 +52,7 @@ test("who cancels at the service can try again or leave", async ({ page }) => {
   await expectTab(page, "홈");
 });
 
-test("a refused sign-in is none", async ({ page, operator }) => {
+test("a refused sign-in shows the reason, and is neither stored nor reported", async ({ page, operator }) => {
   const sent = sentVariables(page);
   const refused = { accessToken: null, errorMessage: "정지된 계정입니다.", isSuccess: false, needSignUp: false };
   await answerRequests(page, "userSignInWithNaver", { data: { userSignInWithNaver: refused } });
@@ -64,7 +64,7 @@ test("a refused sign-in is none", async ({ page, operator }) => {
   await expect(page.getByText("정지된 계정입니다.")).toBeVisible();
   await button(page, "확인").tap();
 
-  // A sign-in that the shop accepts is the first that counts.
+  // Only the accepted sign-in is reported.
   await button(page, "카카오로 시작하기").tap();
   await answerSignIn(page, BUYER);
   await expectTab(page, "관심");
@@ -72,17 +72,20 @@ test("a refused sign-in is none", async ({ page, operator }) => {
   await expect.poll(() => sent("userUpdateDeviceWithSignIn")).toHaveLength(1);
 });
 
-test("who is new goes on to sign up", async ({ page, operator }) => {
+test("an unregistered user gets to the sign-up", async ({ page, operator }) => {
   await page.goto("/");
   await tab(page, "관심").tap();
-  await signIn(page, STRANGER);
+  await signIn(page, UNREGISTERED);
   await expect(naver(page)).toHaveCount(0);
   await expect
     .poll(async () => (await operator.events("screen_view")).at(-1))
     .toMatchObject({ screen_name: "ScreenSignUpFront" });
 });
 
-test("the next person on the phone finds nothing of the last one", async ({ page, operator }) => {
+test("after the session has ended, another user who signs in sees no data of the previous one", async ({
+  page,
+  operator,
+}) => {
   const hearts = page.getByRole("switch", { name: "관심 아이템" });
   const likedHearts = page.getByRole("switch", { name: "관심 아이템", checked: true });
   const newsDot = tab(page, "관심").locator("svg + div");
@@ -101,8 +104,8 @@ test("the next person on the phone finds nothing of the last one", async ({ page
   await expect(hearts.first()).toBeChecked();
   await expect(newsDot).toHaveCount(1);
 
-  // It is the next tap that shall learn of it, and no question that is still under way.
-  await networkRests(page);
+  // The next tap must discover the end of the session, not a request that is still pending.
+  await waitForNetworkIdle(page);
   const reloadOfHome = await holdAnswers(page, "discoveryGetDeck", 1);
   await scrollBy(page, -2000);
   await pullDown(page, 250);
@@ -115,7 +118,7 @@ test("the next person on the phone finds nothing of the last one", async ({ page
   await expect(naver(page)).toHaveCount(0);
   await expectTab(page, "홈");
   reloadOfHome.release();
-  await networkRests(page);
+  await waitForNetworkIdle(page);
   await expect(likedHearts).toHaveCount(0);
   await expect(newsDot).toHaveCount(0);
   await expect(unreadChats).toHaveCount(0);

@@ -1,18 +1,25 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { agreeToJoin, answerIdentityService, closeWelcome, identityService, STRANGER, signIn } from "./support/joining";
+import {
+  agreeToSignUpTerms,
+  answerIdentityService,
+  closeWelcome,
+  identityService,
+  signIn,
+  UNREGISTERED,
+} from "./support/joining";
 import { button, checkbox, expectTab, goBack, tab } from "./support/locators";
 import { nextAnswer, refuseRequests, sentVariables } from "./support/requests";
 
 const inviteCode = (page: Page) => page.getByRole("textbox", { name: "친구초대 코드" });
 const stored = (page: Page) => page.evaluate(() => Object.keys(localStorage).join());
 
-test("a stranger's heart is followed once they have signed up", async ({ page, operator }) => {
+test("an unregistered user who likes an item signs up, and then the like is saved", async ({ page, operator }) => {
   const heart = page.getByRole("switch", { name: "관심 아이템" }).first();
   const sent = sentVariables(page);
   await page.goto("/");
   await heart.tap();
-  await signIn(page, STRANGER);
+  await signIn(page, UNREGISTERED);
 
   await checkbox(page, "만 14세").tap();
   await checkbox(page, "서비스 이용약관").tap();
@@ -28,7 +35,7 @@ test("a stranger's heart is followed once they have signed up", async ({ page, o
   await button(page, "동의 후 가입").tap();
   await answerIdentityService(page, "인증하기");
 
-  // Chosen, thought better of, and chosen in the last moment.
+  // Selects a brand, deselects it, and selects another one just before continuing.
   await Promise.all([nextAnswer(page, "userFollowDesigner"), checkbox(page, "샤넬").tap()]);
   expect(sent("userFollowDesigner")).toHaveLength(1);
   const unfollowed = nextAnswer(page, "userUnfollowDesigner");
@@ -72,18 +79,18 @@ test("a stranger's heart is followed once they have signed up", async ({ page, o
       },
     },
   ]);
-  await expect.poll(() => operator.reported("attribution")).toContain('"af_registration_method":"naver"');
+  await expect.poll(() => operator.reportsAsText("attribution")).toContain('"af_registration_method":"naver"');
 });
 
-test("who leaves before the account exists leaves no token behind", async ({ page }) => {
+test("leaving the sign-up before the account exists deletes the token", async ({ page }) => {
   await page.goto("/");
   await tab(page, "관심").tap();
-  await signIn(page, STRANGER);
-  await agreeToJoin(page);
+  await signIn(page, UNREGISTERED);
+  await agreeToSignUpTerms(page);
   await answerIdentityService(page, "정보가 맞지 않아 실패");
   await expect(identityService(page).getByRole("alert")).toContainText("일치하지 않습니다");
 
-  // The back key closes the certification, and does nothing to the wizard.
+  // The back key closes the certification, but not the sign-up.
   await page.goBack();
   await expect(page.locator("iframe")).toHaveCount(0);
   await page.goBack();
@@ -92,16 +99,18 @@ test("who leaves before the account exists leaves no token behind", async ({ pag
   await expect.poll(() => stored(page)).not.toMatch(/@veskAccessToken|@veskUserData/);
 });
 
-test("a known phone signs in as its member, who may leave the optional steps", async ({ page }) => {
+test("a sign-up with a known phone number signs in the existing user, who can skip the optional steps", async ({
+  page,
+}) => {
   await refuseRequests(page, "userNeedToBrandFollowCampaign");
   await page.goto("/");
   await tab(page, "관심").tap();
-  await signIn(page, STRANGER);
-  await agreeToJoin(page);
+  await signIn(page, UNREGISTERED);
+  await agreeToSignUpTerms(page);
   await refuseRequests(page, "UserGetUser", 1);
   await answerIdentityService(page, "한남동옷장");
 
-  // The account exists by now: only its record is asked for again.
+  // The account already exists. The retry only loads the user's data.
   await expect(page.getByText("회원 정보를 불러오지 못했습니다.")).toBeVisible();
   await button(page, "다시 시도").tap();
   await expect(inviteCode(page)).toBeVisible();

@@ -1,8 +1,8 @@
 import { expect, test } from "./support/fixtures";
-import { splashGone } from "./support/gestures";
-import { networkRests, sentVariables } from "./support/requests";
+import { waitForSplashToClose } from "./support/gestures";
+import { sentVariables, waitForNetworkIdle } from "./support/requests";
 
-test("each start is counted at all three services, the installation once", async ({ page, operator }) => {
+test("each start is reported to all three services, and the installation only once", async ({ page, operator }) => {
   const sent = sentVariables(page);
   const registrations = () => sent("userCreateDeviceWithFirstConnect");
   const starts = async () => {
@@ -27,16 +27,16 @@ test("each start is counted at all three services, the installation once", async
       }),
     ]),
   );
-  // The registration asks the device by itself and may well be the last of them.
+  // The registration reads the device data itself, so it can be sent later than the reports.
   await expect.poll(registrations).toHaveLength(1);
 
   await page.reload();
   await expect.poll(starts).toHaveLength(6);
-  await networkRests(page);
+  await waitForNetworkIdle(page);
   expect(registrations()).toHaveLength(1);
 });
 
-test("an app that is too old can do nothing but be updated", async ({ page, context, operator }) => {
+test("an app that is too old shows only the update dialog", async ({ page, context, operator }) => {
   await operator.setSwitch("appControllerData", { minAppBinaryVersion: { ios: "99.0.0", aos: "99.0.0" } });
 
   await page.goto("/");
@@ -49,7 +49,7 @@ test("an app that is too old can do nothing but be updated", async ({ page, cont
     [195, 700],
     [195, 825],
   ];
-  await splashGone(page);
+  await waitForSplashToClose(page);
   expect(await Promise.all(places.map(takesTouches))).toEqual([true, true, true]);
 
   const store = context.waitForEvent("page");

@@ -1,16 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, expectTab, field, goBack, heading, photo, shown, visibleText } from "./support/locators";
+import { button, expectTab, field, firstVisible, goBack, heading, photo, visibleText } from "./support/locators";
 import { fillInvoice } from "./support/orders";
 import { priceField } from "./support/selling";
 import { expectToast } from "./support/toasts";
 import { closeGalleryGuide } from "./support/writing";
 
-/** See operator/world/seed/orderCourses.ts; the first is paid the moment that the shop opens. */
+/** Paid at the moment when the operator is reset. See operator/world/seed/orderTemplates.ts. */
 const JUST_SOLD = "PU0000000017";
 
-/** The browser's back button acts as the back key of a phone. */
+/** The browser's back button works like the back key of a phone. */
 const pressBackKey = (page: Page) => page.goBack();
 
 const postText = (page: Page) => field(page, "내용");
@@ -41,30 +41,30 @@ interface Work {
   role: "buyer" | "seller";
   begin: (page: Page) => Promise<void>;
   isThere: (page: Page) => Promise<void>;
-  /** The two answers to the question before it is given up. */
+  /** The two buttons of the question before the work is discarded. */
   keep: string;
-  giveUp: string;
+  discard: string;
 }
 
-const works: Record<string, Work> = {
+const unsavedWork: Record<string, Work> = {
   "a new post": {
     role: "buyer",
     begin: writePost,
     isThere: (page) => expect(postText(page)).toHaveValue("첫눈 오는 날"),
     keep: "계속 작성",
-    giveUp: "삭제",
+    discard: "삭제",
   },
   "the new price of an item on sale": {
     role: "seller",
     begin: changePrice,
     isThere: (page) => expect(priceField(page)).toHaveValue("1,234,000"),
     keep: "계속 수정",
-    giveUp: "수정 취소",
+    discard: "수정 취소",
   },
 };
 
-for (const [name, { role, begin, isThere, keep, giveUp }] of Object.entries(works)) {
-  test(`${name} outlasts every link, and is given up only when the user says so`, async ({ page, signInAs }) => {
+for (const [name, { role, begin, isThere, keep, discard }] of Object.entries(unsavedWork)) {
+  test(`${name} is kept when a link opens, and is discarded only after confirmation`, async ({ page, signInAs }) => {
     await signInAs(role);
     await begin(page);
 
@@ -86,7 +86,7 @@ for (const [name, { role, begin, isThere, keep, giveUp }] of Object.entries(work
       await goBack(page);
       await expect(gallery(page)).toBeVisible();
     } else {
-      // Another item's form lies over it when the link is followed.
+      // The link opens while another item's form is open above this one.
       await followLink(page, "vesk://items/IT0000000003");
       await openForm(page);
       await followLink(page, "vesk://search");
@@ -98,23 +98,20 @@ for (const [name, { role, begin, isThere, keep, giveUp }] of Object.entries(work
     await button(page, keep).tap();
     await expect(button(page, keep)).toHaveCount(0);
     await (role === "buyer" ? button(page, "닫기").tap() : goBack(page));
-    await button(page, giveUp).tap();
+    await button(page, discard).tap();
     await expect(gallery(page).or(priceField(page))).toHaveCount(0);
   });
 }
 
-test("a link opens where the user sees it: sheets give way, and one with unsent text asks first", async ({
-  page,
-  signInAs,
-}) => {
+test("a link closes open sheets, but asks first if a sheet has unsent text", async ({ page, signInAs }) => {
   await signInAs("seller");
   await openLink(page, "vesk://my-page/coupons");
-  await shown(page, "+ 쿠폰등록").tap();
+  await firstVisible(page, "+ 쿠폰등록").tap();
   await field(page, "쿠폰 등록").fill("THANKYO");
   await followLink(page, "vesk://search");
   await button(page, "이동").tap();
   await expect(visibleText(page, "쿠폰 등록 코드를 입력해주세요.")).toHaveCount(0);
-  await shown(page, "상품 등급").tap();
+  await firstVisible(page, "상품 등급").tap();
   await expect(button(page, "적용하기")).toBeInViewport();
   await followLink(page, "vesk://vesk-notice");
   await expect(button(page, "적용하기")).not.toBeInViewport();
@@ -137,5 +134,5 @@ test("a link opens where the user sees it: sheets give way, and one with unsent 
   await expect(heading(page, /^포인트$/)).toBeVisible();
   await expect(field(page, "운송장 번호")).toHaveCount(0);
   await goBack(page);
-  await expect(shown(page, "운송장 번호 등록")).toBeVisible();
+  await expect(firstVisible(page, "운송장 번호 등록")).toBeVisible();
 });

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { drawn } from "./support/gestures";
+import { waitForRender } from "./support/gestures";
 import { BUYER, signIn } from "./support/joining";
-import { button, expectTab, frameRisen, goBack, shown, tab, webPage } from "./support/locators";
+import { button, expectTab, firstVisible, goBack, tab, waitForFrame, webPage } from "./support/locators";
 import { createBarrier } from "./support/requests";
 
 async function tryMessage(page: Page, key: string) {
@@ -12,7 +12,7 @@ async function tryMessage(page: Page, key: string) {
   await button(tools, key).tap();
 }
 
-test("the store's FAQ is told the session and the one after it, keeps its searches, and may claim the back key", async ({
+test("the FAQ page receives the session token and its renewal, keeps its searches, and can handle the back key", async ({
   page,
   signInAs,
   operator,
@@ -46,7 +46,7 @@ test("the store's FAQ is told the session and the one after it, keeps its search
   await expect(received).toContainText("SHOW_BACK_POPUP");
 });
 
-test("an outside page whose address contains the store's gets neither the session, nor the app's window, nor the back key", async ({
+test("an outside page whose address contains the shop's address gets neither the session nor the back key", async ({
   page,
   signInAs,
   operator,
@@ -73,7 +73,7 @@ test("an outside page whose address contains the store's gets neither the sessio
   );
   await webPage(page).getByText("pry").tap();
   await keyClaimed;
-  await drawn(page);
+  await waitForRender(page);
   const body = webPage(page).locator("body");
   await expect(body).toHaveText("prykept out");
   await expect(button(page, "뒤로 가기")).toBeVisible();
@@ -85,13 +85,11 @@ test("an outside page whose address contains the store's gets neither the sessio
   await expect(body.evaluate(() => localStorage.length)).rejects.toThrow(/sandboxed/);
 });
 
-test("the guide in its sheet leads on to the FAQ, and from there to the customer chat, which the back key closes", async ({
-  page,
-}) => {
+test("the guide opens the FAQ, the FAQ opens the customer chat, and the back key closes the chat", async ({ page }) => {
   await page.goto("/");
   await followLink(page, "vesk://how-to-use");
   await expect(page.getByText("VESK 이용 안내")).toBeVisible();
-  await frameRisen(page);
+  await waitForFrame(page);
   await webPage(page).getByRole("button", { name: "자주 묻는 질문" }).tap();
   await expect(page.getByText("VESK 이용 안내")).toBeHidden();
 
@@ -103,7 +101,7 @@ test("the guide in its sheet leads on to the FAQ, and from there to the customer
   await expect(webPage(page).getByText("무엇이 궁금하세요?")).toBeVisible();
 });
 
-test("a page can be closed before it has loaded, and one that can never load says so", async ({ page }) => {
+test("a web page can be closed while it is loading, and an invalid address shows an error", async ({ page }) => {
   const slowPage = createBarrier();
   await page.route("**/web/terms", slowPage.pass);
   await openLink(page, "vesk://vesk-modal/terms");
@@ -116,7 +114,7 @@ test("a page can be closed before it has loaded, and one that can never load say
   await expect(button(page, "뒤로 가기")).toBeHidden();
 
   await followLink(page, "vesk://vesk-page?url=terms");
-  await expect(shown(page, "화면을 불러오지 못했습니다.")).toBeVisible();
+  await expect(firstVisible(page, "화면을 불러오지 못했습니다.")).toBeVisible();
   await goBack(page);
   await expectTab(page, "홈");
 });

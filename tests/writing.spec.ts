@@ -4,7 +4,7 @@ import { followLink, openLink } from "./support/followLink";
 import { button, goBack, photo, radio, visibleText } from "./support/locators";
 import { holdRequests, nextAnswer, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
-import { closeGalleryGuide, uploaded } from "./support/writing";
+import { closeGalleryGuide, uploadedPhotos } from "./support/writing";
 
 const UPLOADS = "/pc/image-uploader";
 
@@ -18,7 +18,7 @@ async function beginPost(page: Page) {
   await expect(photo(page, 1)).toBeChecked();
 }
 
-/** Pulls the photo in the cropper further down than it goes, so that the frame comes to rest on its upper edge. */
+/** Drags the photo in the cropper down as far as possible, so that its top is cropped. */
 async function frameTop(page: Page) {
   await page.getByRole("img", { name: "자를 영역" }).hover({ position: { x: 195, y: 20 } });
   await page.mouse.down();
@@ -26,8 +26,8 @@ async function frameTop(page: Page) {
   await page.mouse.up();
 }
 
-/** How many pixels beneath the upper edge of an upright photo the square begins that is most like the picture. */
-async function topOfSquare(picture: Locator, original: string | null) {
+/** Returns the distance in pixels between the top of a portrait photo and the square that was cropped from it. */
+async function findCropTop(picture: Locator, original: string | null) {
   return picture.evaluate(async (element: HTMLImageElement, originalAddress) => {
     const load = async (address: string) => {
       const image = Object.assign(new Image(), { src: address });
@@ -48,7 +48,7 @@ async function topOfSquare(picture: Locator, original: string | null) {
   }, original);
 }
 
-test("a post is published once, as it was framed, and another person likes and answers it", async ({
+test("a post is published once with its cropped photos, and another user likes and comments on it", async ({
   page,
   signInAs,
 }) => {
@@ -64,14 +64,14 @@ test("a post is published once, as it was framed, and another person likes and a
   );
   await button(page, "다음").tap();
 
-  await expect(uploaded(page)).toHaveCount(2);
+  await expect(uploadedPhotos(page)).toHaveCount(2);
   await button(page, "사진 추가").tap();
   await expect(photo(page, 3)).toHaveText("2");
   await button(page, "다음").tap();
-  await expect(uploaded(page)).toHaveCount(2);
-  expect(await topOfSquare(uploaded(page).nth(0), first)).toBe(0);
-  expect(await topOfSquare(uploaded(page).nth(1), second)).toBe(150);
-  const imageId = (await uploaded(page).first().getAttribute("src"))?.split("/").at(-1);
+  await expect(uploadedPhotos(page)).toHaveCount(2);
+  expect(await findCropTop(uploadedPhotos(page).nth(0), first)).toBe(0);
+  expect(await findCropTop(uploadedPhotos(page).nth(1), second)).toBe(150);
+  const imageId = (await uploadedPhotos(page).first().getAttribute("src"))?.split("/").at(-1);
 
   await text(page).fill("   ");
   await expect(button(page, "완료")).toBeDisabled();
@@ -89,7 +89,7 @@ test("a post is published once, as it was framed, and another person likes and a
   const veil = page.getByRole("progressbar", { name: "불러오는 중" });
   await expect(veil).toBeVisible();
   await button(page, "뒤로 가기").tap({ force: true });
-  await expect(text(page), "what is being published cannot be changed").toBeVisible();
+  await expect(text(page), "a post cannot be changed while it is being published").toBeVisible();
   await followLink(page, "vesk://vesk-points");
   await expect(veil).toHaveCount(0);
   await goBack(page);
@@ -100,7 +100,7 @@ test("a post is published once, as it was framed, and another person likes and a
   const card = page.getByRole("article").filter({ has: page.locator(`img[src*="${imageId}"]`) });
   await expect(card).toHaveCount(1);
 
-  // An app that is still open might write its person over the next one.
+  // The buyer's app is closed first, because it could overwrite the stored session of the next user.
   await page.goto("about:blank");
   await signInAs("seller");
   await openLink(page, "vesk://styles");
@@ -121,7 +121,7 @@ test("a post is published once, as it was framed, and another person likes and a
   await expect(card.getByRole("switch", { name: "좋아요" })).not.toBeChecked();
 });
 
-test("photos whose upload failed hold the post back until they are deleted, and it can be edited afterwards", async ({
+test("a post can be published only after photos with a failed upload are deleted, and can then be edited", async ({
   page,
   signInAs,
   operator,
@@ -132,7 +132,7 @@ test("photos whose upload failed hold the post back until they are deleted, and 
   await chooseSeveral(page);
   await photo(page, 2).tap();
   await photo(page, 3).tap();
-  await operator.disturbNetwork({ path: UPLOADS, fail: 413, times: 2 });
+  await operator.setNetworkFault({ path: UPLOADS, fail: 413, times: 2 });
   await button(page, "다음").tap();
   const alerts = page.locator("dialog", { hasText: "용량이 큰 사진이 있습니다." });
   await expect(alerts).toHaveCount(2);
@@ -166,7 +166,7 @@ test("photos whose upload failed hold the post back until they are deleted, and 
   await chooseSeveral(page);
   await photo(page, 2).tap();
   await button(page, "다음").tap();
-  await expect(uploaded(page)).toHaveCount(2);
+  await expect(uploadedPhotos(page)).toHaveCount(2);
   await expect(text(page)).toHaveValue("어제의 가방");
   await button(page, "완료").tap();
   await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
@@ -175,7 +175,7 @@ test("photos whose upload failed hold the post back until they are deleted, and 
   await expect(button(page, "글쓰기")).toBeVisible();
 });
 
-test("the gallery reads on, changes its album, takes a person's own files, and asks before it is left", async ({
+test("the gallery loads more photos, switches albums, accepts files, and asks before discarding a post", async ({
   page,
   signInAs,
 }) => {
@@ -214,7 +214,7 @@ test("the gallery reads on, changes its album, takes a person's own files, and a
   await expect(page.getByText("럭셔리 OOTD")).toHaveCount(0);
 });
 
-test("a buyer reviews a confirmed purchase; the gallery stays until every photo is on the server", async ({
+test("a buyer reviews a confirmed purchase, and the gallery closes only after all photos are uploaded", async ({
   page,
   signInAs,
   operator,
@@ -232,17 +232,17 @@ test("a buyer reviews a confirmed purchase; the gallery stays until every photo 
   await expect(photo(page, 1)).toBeChecked();
   await button(page, "닫기").tap();
   await expect(page.getByText("스타일 리뷰 작성 예시")).toBeVisible();
-  await expect(uploaded(page)).toHaveCount(0);
+  await expect(uploadedPhotos(page)).toHaveCount(0);
 
   await button(page, "사진 추가").tap();
   await expect(photo(page, 1)).toBeChecked();
   await chooseSeveral(page);
   await photo(page, 2).tap();
-  await operator.disturbNetwork({ path: UPLOADS, fail: 500, times: 1 });
+  await operator.setNetworkFault({ path: UPLOADS, fail: 500, times: 1 });
   await button(page, "다음").tap();
   await button(page.locator("dialog", { hasText: "알 수 없는 오류로" }), "확인").tap();
   await button(page, "다음").tap();
-  await expect(uploaded(page)).toHaveCount(2);
+  await expect(uploadedPhotos(page)).toHaveCount(2);
 
   const saving = await holdRequests(page, "upsertPostArgs");
   await button(page, "완료").tap();

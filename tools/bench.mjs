@@ -1,6 +1,6 @@
 /**
- * `npm run bench`: how quick and how large the app is on this machine, beside a blank app of the same stack.
- * With `--against ADDRESS`, the start is also compared with another checkout, which `npm run serve` serves there.
+ * `npm run bench`: measures the app's speed and size on this machine, compared with a blank app of the same stack.
+ * `--against ADDRESS` also compares the start with another checkout that `npm run serve` serves at that address.
  */
 import { statSync } from "node:fs";
 import { parseArgs } from "node:util";
@@ -12,46 +12,46 @@ import { exportBundles } from "./lib/bundler.mjs";
 import { ANY_PORT, startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { buildForComparison, buildPhones, compilePhones, phoneFiles } from "./lib/phoneBuild.mjs";
-import { endChildrenWithMe, giveUp, projectRoot, run, say } from "./lib/processes.mjs";
+import { exitWithError, print, projectRoot, run, stopChildrenOnSignal } from "./lib/processes.mjs";
 import { buildWeb } from "./lib/webBuild.mjs";
 
 const BLANK_SOURCE = `${projectRoot}tools/bench/blank`;
 const BLANK = `${projectRoot}dist/blank`;
 const PICTURES = `${projectRoot}dist/pictures`;
-/** With so many offered, a thousand are on sale. */
+/** 1,000 of these items are on sale. */
 const LARGE_SHOP = ["--items", "1230"];
-/** The phones' engine does not compile scripts to machine code either. Other threads would blur the measured time. */
-const INTERPRETING = ["--no-sparkplug", "--no-maglev", "--no-turbofan", "--single-threaded"];
+/** Hermes does not compile to machine code either. Other threads would distort the measured time. */
+const INTERPRETER_FLAGS = ["--no-sparkplug", "--no-maglev", "--no-turbofan", "--single-threaded"];
 
 const { against } = parseArgs({ options: { against: { type: "string" } } }).values;
 
-async function bundle(making) {
-  const result = await making;
-  if (result.code !== 0) await giveUp("A bundle could not be made.", result.output);
+async function requireBuild(build) {
+  const result = await build;
+  if (result.code !== 0) await exitWithError("A bundle could not be built.", result.output);
   return result;
 }
 
 function row(name, ...values) {
-  say(name.padEnd(44) + values.map((value) => value.padStart(12)).join(""));
+  print(name.padEnd(44) + values.map((value) => value.padStart(12)).join(""));
 }
 
 const times = (own, other) => `${(own / other).toFixed(own < 2 * other ? 2 : 1)} ×`;
 const milliseconds = (value) => `${value.toFixed(value < 10 ? 2 : 0)} ms`;
 const kilobytes = (bytes) => `${Math.round(bytes / 1000).toLocaleString("en")} kB`;
 
-endChildrenWithMe();
+stopChildrenOnSignal();
 await installPackages();
-if (!findChromium()) await giveUp("This needs Chromium on the PATH, or its place in CHROMIUM.");
+if (!findChromium()) await exitWithError("This needs Chromium on the PATH, or its path in CHROMIUM.");
 
-say("Making the bundles…");
-const { folder: webBuild } = await bundle(buildWeb());
-await bundle(buildPhones());
-await bundle(compilePhones());
-await bundle(exportBundles(["web", "android", "ios"], BLANK, BLANK_SOURCE));
-await bundle(buildForComparison("blank", BLANK_SOURCE));
-await bundle(exportBundles(["web"], PICTURES, `${projectRoot}tools/bench/pictures`));
+print("Building…");
+const { folder: webBuild } = await requireBuild(buildWeb());
+await requireBuild(buildPhones());
+await requireBuild(compilePhones());
+await requireBuild(exportBundles(["web", "android", "ios"], BLANK, BLANK_SOURCE));
+await requireBuild(buildForComparison("blank", BLANK_SOURCE));
+await requireBuild(exportBundles(["web"], PICTURES, `${projectRoot}tools/bench/pictures`));
 
-say("Measuring…\n");
+print("Measuring…\n");
 const app = await startOperator(ANY_PORT, "--web", webBuild);
 const blank = await startOperator(ANY_PORT, "--web", BLANK);
 const opening = await measureOpening({ app: app.address, blank: blank.address, ...(against && { against }) });
@@ -59,10 +59,10 @@ const grid = await startOperator(ANY_PORT, "--web", webBuild, ...LARGE_SHOP);
 const pictures = await startOperator(ANY_PORT, "--web", PICTURES, ...LARGE_SHOP);
 const scrolling = await measureScrolling(grid.address, pictures.address);
 const reading = await run([process.execPath, "--import", "tsx", "tools/bench/reading.mts", app.address]);
-if (reading.code !== 0) await giveUp("The reading of a reply could not be measured.", reading.output);
+if (reading.code !== 0) await exitWithError("The reading of a reply could not be measured.", reading.output);
 const { whole, parsing } = JSON.parse(reading.output);
-const starting = await run([process.execPath, ...INTERPRETING, "--import", "tsx", "tools/bench/phoneStart.mts"]);
-if (starting.code !== 0) await giveUp("The phones' start could not be measured.", starting.output);
+const starting = await run([process.execPath, ...INTERPRETER_FLAGS, "--import", "tsx", "tools/bench/phoneStart.mts"]);
+if (starting.code !== 0) await exitWithError("The phones' start could not be measured.", starting.output);
 const phoneStarts = JSON.parse(starting.output);
 
 function openingRows(title, other) {
@@ -79,7 +79,7 @@ function openingRows(title, other) {
 
 if (against) {
   openingRows("the other", opening.against);
-  say("");
+  print("");
 }
 openingRows("blank app", opening.blank);
 const { app: scriptTime, blank: blankScriptTime } = phoneStarts.scriptTime;

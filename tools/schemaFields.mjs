@@ -1,7 +1,7 @@
 /**
- * Writes what the schemas say in a form that the code can use:
- * - the arguments of each root field. They type the local operator's answers, so that a missing one is a type error.
- * - the names of the fields that always hold a list. The client fills them where a service sends null.
+ * Generates code from the GraphQL schemas:
+ * - the argument types of each root field, so that a field that the local operator does not implement is a type error.
+ * - the names of the fields that are always lists, so that the client can replace null with an empty list.
  */
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { buildSchema, isListType, isNonNullType, isObjectType } from "graphql";
@@ -48,7 +48,7 @@ for (const file of readdirSync("schema").filter((name) => name.endsWith(".graphq
 
 const isRequiredList = ({ type }) => isNonNullType(type) && isListType(type.ofType);
 const lists = new Set(outputFields.filter(isRequiredList).map(({ name }) => name));
-// The client knows a field by its name alone.
+// The client identifies a field only by its name.
 const ambiguous = outputFields.filter((field) => lists.has(field.name) && !isRequiredList(field));
 if (ambiguous.length > 0) throw new Error(`Not a list everywhere: ${ambiguous.map(({ name }) => name)}`);
 const names = [...lists].sort().map((name) => `  "${name}",`);

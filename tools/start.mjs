@@ -1,30 +1,32 @@
-/** `npm start`: the app in the browser, with the local operator behind it. Changes to the app show at once. */
+/** `npm start`: runs the app in the browser with the local operator, and reloads the app when its code changes. */
 import { startBundler } from "./lib/bundler.mjs";
 import { startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { isFree, nextFreePort } from "./lib/ports.mjs";
-import { endChildrenWithMe, giveUp, needs, say } from "./lib/processes.mjs";
-import { loadOnce } from "./lib/webPage.mjs";
+import { exitWithError, print, requireRunning, stopChildrenOnSignal } from "./lib/processes.mjs";
+import { preloadPage } from "./lib/webPage.mjs";
 
-async function portFrom(setting, usual) {
-  const port = Number(process.env[setting] ?? usual);
+async function requirePort(setting, defaultPort) {
+  const port = Number(process.env[setting] ?? defaultPort);
   if (await isFree(port)) return port;
-  return giveUp(`Port ${port} is in use. Take another one: ${setting}=${await nextFreePort(port + 1)} npm start`);
+  return exitWithError(
+    `Port ${port} is in use. Take another one: ${setting}=${await nextFreePort(port + 1)} npm start`,
+  );
 }
 
-endChildrenWithMe();
-const appPort = await portFrom("PORT", 8081);
-const operatorPort = await portFrom("OPERATOR_PORT", 4000);
+stopChildrenOnSignal();
+const appPort = await requirePort("PORT", 8081);
+const operatorPort = await requirePort("OPERATOR_PORT", 4000);
 await installPackages();
 
-say("Starting…");
+print("Starting…");
 const address = `http://localhost:${appPort}`;
-const operator = await startOperator(operatorPort, "--app", address).catch((error) => giveUp(error.message));
+const operator = await startOperator(operatorPort, "--app", address).catch((error) => exitWithError(error.message));
 const bundler = startBundler(appPort, { OPERATOR_URL: operator.address });
-needs("The local operator", operator);
-needs("The bundler", bundler);
+requireRunning("The local operator", operator);
+requireRunning("The bundler", bundler);
 
-await loadOnce(address).catch((error) => say(error.message));
+await preloadPage(address).catch((error) => print(error.message));
 
-say(`The app:      ${address}`);
-say(`The operator: ${operator.address}/operator`);
+print(`The app:      ${address}`);
+print(`The operator: ${operator.address}/operator`);

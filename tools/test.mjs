@@ -1,25 +1,25 @@
 /**
- * `npm test`: all that must hold before a change is taken over. The last line sums it up.
- * With `--phones`, the scripts of both phones are also compiled for Hermes, as they are shipped.
+ * `npm test`: runs all checks and tests. The last line is the summary.
+ * `--phones` also compiles the scripts of both phones for Hermes.
  */
 import { installBrowser } from "./lib/browser.mjs";
 import { check, runTests } from "./lib/checks.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { buildPhones, compilePhones } from "./lib/phoneBuild.mjs";
-import { endChildrenWithMe, packageProgram, run, say } from "./lib/processes.mjs";
+import { packageProgram, print, run, stopChildrenOnSignal } from "./lib/processes.mjs";
 import { buildWeb } from "./lib/webBuild.mjs";
 
-endChildrenWithMe();
+stopChildrenOnSignal();
 const [missingBrowser] = await Promise.all([installBrowser(), installPackages()]);
 
-async function tryInBrowser() {
+async function testInBrowser() {
   const build = await check("web bundle", buildWeb);
   if (build.failed) return [build];
   if (missingBrowser) return [build, await check("browser tests", () => ({ code: 1, output: missingBrowser }))];
   return [build, await runTests("browser tests")];
 }
 
-async function tryOnPhones() {
+async function testOnPhones() {
   const build = await check("phone bundles", buildPhones);
   if (build.failed) return [build];
   const compiling = process.argv.includes("--phones") ? [check("bytecode of the phones", compilePhones)] : [];
@@ -30,14 +30,16 @@ const results = await Promise.all([
   check("format, lint, import cycles", () =>
     run([packageProgram("biome"), "ci", "--colors=off", "--diagnostic-level=error"]),
   ),
+  check("rules of the layers", () => run([process.execPath, "tools/layers.mjs", "--check"])),
   check("order of features", () => run([process.execPath, "tools/featureOrder.mjs"])),
+  check("unused code", () => run([packageProgram("knip"), "--no-progress"])),
   check("types", () => run([packageProgram("tsc"), "--pretty", "false"])),
-  tryInBrowser(),
-  // One after the other beside the browser tests, which take longest and leave a part of the machine idle.
-  runTests("logic tests").then(async (logic) => [logic, ...(await tryOnPhones())]),
+  testInBrowser(),
+  // In sequence, in parallel to the browser tests, which take longest and do not use the whole machine.
+  runTests("logic tests").then(async (logic) => [logic, ...(await testOnPhones())]),
 ]);
 
 const total = (kind) => results.flat().reduce((sum, result) => sum + result[kind], 0);
 const skipped = total("skipped");
-say(`${total("passed")} passed, ${total("failed")} failed${skipped > 0 ? `, ${skipped} skipped` : ""}`);
+print(`${total("passed")} passed, ${total("failed")} failed${skipped > 0 ? `, ${skipped} skipped` : ""}`);
 process.exitCode = total("failed") > 0 ? 1 : 0;

@@ -1,10 +1,10 @@
-/** What browsers have and jsdom lacks, and the app or its libraries use. */
+/** Browser features that the app or its libraries use, but jsdom does not have. */
 if (typeof window !== "undefined") {
   window.matchMedia ??= (media) => Object.assign(new EventTarget(), { media, matches: false }) as MediaQueryList;
-  class BlindObserver {
+  class InactiveObserver {
     observe() {}
     unobserve() {}
     disconnect() {}
   }
-  Object.assign(window, { ResizeObserver: BlindObserver, PerformanceObserver: BlindObserver });
+  Object.assign(window, { ResizeObserver: InactiveObserver, PerformanceObserver: InactiveObserver });
 }

@@ -1,18 +1,18 @@
 import { readForm } from "../http/form";
 import { json, type Routes } from "../http/router";
 import { Markup, markup } from "../outside/pages/markup";
-import { ofAnotherSite, page } from "../outside/pages/page";
+import { page, withSeparateOrigin } from "../outside/pages/page";
 import { type CafeArticle, cafeArticles, findArticle } from "../world/cafe";
-import { newNumber } from "../world/ids";
+import { randomDigits } from "../world/ids";
 
 const cafePage = (title: string, content: Markup) =>
-  ofAnotherSite(
+  withSeparateOrigin(
     page({ title, accent: "#03c75a", content: markup`<div class="bar">오라델 카페</div><main>${content}</main>` }),
   );
 
-const missing = () => cafePage("오라델 카페", markup`<p>삭제된 글입니다.</p>`);
+const deletedArticlePage = () => cafePage("오라델 카페", markup`<p>삭제된 글입니다.</p>`);
 
-function saleState(isOnSale?: boolean): string {
+function saleStateLabel(isOnSale?: boolean): string {
   if (isOnSale === undefined) return "공지";
   return isOnSale ? "판매중" : "거래완료";
 }
@@ -20,15 +20,15 @@ function saleState(isOnSale?: boolean): string {
 function articlePage({ subject, contentHtml, isOnSale }: CafeArticle): Response {
   return cafePage(
     subject,
-    markup`<h1>${subject}</h1><p class="hint">${saleState(isOnSale)}</p><section>${new Markup(contentHtml)}</section>`,
+    markup`<h1>${subject}</h1><p class="hint">${saleStateLabel(isOnSale)}</p><section>${new Markup(contentHtml)}</section>`,
   );
 }
 
-/** The outside community, as its members, the shop's crawler and its open interface meet it. */
+/** The outside community: its web pages, the addresses that the shop crawls, and its public API. */
 export const cafeRoutes: Routes = {
   "GET /cafe/articles/:id"({ params, world }) {
     const article = findArticle(world, params.id);
-    return article ? articlePage(article) : missing();
+    return article ? articlePage(article) : deletedArticlePage();
   },
 
   "GET /cafe/articles/:id/contents"({ params, world }) {
@@ -46,13 +46,13 @@ export const cafeRoutes: Routes = {
         .map(({ id, subject }) => markup`<section><a href="/cafe/articles/${id}">${subject}</a></section>`)}`,
     ),
 
-  /** Refused with a number in place of the text that says yes, as the real one does. */
+  /** On failure the real API sends a number as `status` where success sends a text. */
   async "POST /cafe/v1/cafe/:club/menu/:menu/articles"({ params, request, world }) {
     if (!request.headers.get("authorization")) return json({ message: { status: "401", error: { code: "024" } } });
     const form = await readForm(request);
     const text = (name: string) => decodeURI(String(form.get(name) ?? ""));
     const { id } = world.cafePosts.add({
-      id: newNumber(7),
+      id: randomDigits(7),
       menuId: params.menu,
       subject: text("subject"),
       contentHtml: text("content"),

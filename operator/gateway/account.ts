@@ -1,8 +1,8 @@
-import { nameIn, valueIn } from "@/api/gateway/enumeration";
+import { toEnumName, toEnumValue } from "@/api/gateway/enumeration";
 import { BankAccountType } from "@/api/protocol/records/settlementMethod";
 import { UserCertificationType } from "@/api/protocol/records/user";
 import { accountOperations as accounts } from "../graphql/account";
-import { choiceOperations as choices } from "../graphql/choices";
+import { addressAndPayoutOperations } from "../graphql/addressesAndPayouts";
 import { userRecord as accountRecord } from "../graphql/records/users";
 import { makeDefault } from "../world/accounts";
 import { findAddresses } from "../world/addresses";
@@ -14,26 +14,26 @@ import { userRecord } from "./records/users";
 const ownRecord = ({ world, user }: GatewayContext) => ({ user: userRecord(world, user) });
 
 const payouts = ({ world, user }: GatewayContext) => ({
-  settlementMethods: world.accounts.need(user.id).payouts.map((payout) => payoutRecord(user.id, payout)),
+  settlementMethods: world.accounts.getOrThrow(user.id).payouts.map((payout) => payoutRecord(user.id, payout)),
 });
 
 const addresses = ({ world, user }: GatewayContext) => ({
-  shippingAddressDtos: world.accounts.need(user.id).addresses.map((address) => addressRecord(user.id, address)),
+  shippingAddressDtos: world.accounts.getOrThrow(user.id).addresses.map((address) => addressRecord(user.id, address)),
 });
 
-/** What was added last stands first. */
-function preferNewest(choices: { id: string; isDefault: boolean }[]): void {
-  const [newest] = choices;
-  if (newest) makeDefault(choices, newest.id);
+/** Makes the newest entry the default. It is the first of the list. */
+function makeNewestDefault(entries: { id: string; isDefault: boolean }[]): void {
+  const [newest] = entries;
+  if (newest) makeDefault(entries, newest.id);
 }
 
-/** A person's own data. The gateway only passes changes on: the rules are those of the service that keeps accounts. */
+/** The user's own data. Changes are forwarded to the GraphQL operations, which contain the rules. */
 export const accountOperations = {
   userGetUser: (_request, context) => ownRecord(context),
 
   userGetUserCertificationType(_request, { user, forwarded }) {
     const grade = accountRecord(user, forwarded).userCertificationType();
-    return { userCertificationType: valueIn(UserCertificationType, grade) };
+    return { userCertificationType: toEnumValue(UserCertificationType, grade) };
   },
 
   userUpdateNickname({ nickname }, context) {
@@ -48,27 +48,27 @@ export const accountOperations = {
   userListSettlementMethods: (_request, context) => payouts(context),
 
   userListBankAccountTypesForSettlement: () => ({
-    bankDtos: choices
+    bankDtos: addressAndPayoutOperations
       .userListBankAccountTypesForSettlement()
-      .map(({ type, name }) => ({ type: valueIn(BankAccountType, type), name })),
+      .map(({ type, name }) => ({ type: toEnumValue(BankAccountType, type), name })),
   }),
 
   userCreateSettlementMethod({ isSetDefault, ...input }, context) {
-    const bankAccountType = nameIn(BankAccountType, input.bankAccountType);
+    const bankAccountType = toEnumName(BankAccountType, input.bankAccountType);
     if (bankAccountType === "UNRECOGNIZED") throw refusal("은행을 선택해 주세요.");
     const createSettlementMethodInput = { ...input, bankAccountType };
-    choices.userCreateSettlementMethod({ createSettlementMethodInput }, context.forwarded);
-    if (isSetDefault) preferNewest(context.forwarded.account.payouts);
+    addressAndPayoutOperations.userCreateSettlementMethod({ createSettlementMethodInput }, context.forwarded);
+    if (isSetDefault) makeNewestDefault(context.forwarded.account.payouts);
     return payouts(context);
   },
 
   userSetDefaultSettlement(request, context) {
-    choices.userSetDefaultSettlement(request, context.forwarded);
+    addressAndPayoutOperations.userSetDefaultSettlement(request, context.forwarded);
     return payouts(context);
   },
 
   userDeleteSettlementMethod(request, context) {
-    choices.userDeleteSettlementMethod(request, context.forwarded);
+    addressAndPayoutOperations.userDeleteSettlementMethod(request, context.forwarded);
     return payouts(context);
   },
 
@@ -79,18 +79,18 @@ export const accountOperations = {
   userCreateShippingAddress({ receiverName, isDefault, lat, lng, ...address }, context) {
     const coordinates = lat || lng ? { lat, lng } : {};
     const createShippingAddressInput = { ...address, ...coordinates, name: receiverName };
-    choices.userCreateShippingAddress({ createShippingAddressInput }, context.forwarded);
-    if (isDefault) preferNewest(context.forwarded.account.addresses);
+    addressAndPayoutOperations.userCreateShippingAddress({ createShippingAddressInput }, context.forwarded);
+    if (isDefault) makeNewestDefault(context.forwarded.account.addresses);
     return addresses(context);
   },
 
   userSetDefaultShippingAddress(request, context) {
-    choices.userSetDefaultShippingAddress(request, context.forwarded);
+    addressAndPayoutOperations.userSetDefaultShippingAddress(request, context.forwarded);
     return addresses(context);
   },
 
   userDeleteShippingAddress(request, context) {
-    choices.userDeleteShippingAddress(request, context.forwarded);
+    addressAndPayoutOperations.userDeleteShippingAddress(request, context.forwarded);
     return addresses(context);
   },
 } satisfies Operations;

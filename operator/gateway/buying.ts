@@ -1,12 +1,12 @@
 import type { PartOf } from "@/api/gateway/codec";
-import { nameIn } from "@/api/gateway/enumeration";
+import { toEnumName } from "@/api/gateway/enumeration";
 import {
   type BuyingGetItemResult_Item,
   BuyingSearchBuyingItemsRequest_PurchaseStatusIn as Wanted,
 } from "@/api/protocol/buying";
 import { couponsForItem } from "../world/couponOffers";
-import { needOwn } from "../world/ordering";
-import { type Purchase, quote } from "../world/purchases";
+import { requireOwnPurchase } from "../world/ordering";
+import { calculatePrice, type Purchase } from "../world/purchases";
 import { refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
 import { pageFor } from "./paging";
@@ -15,9 +15,9 @@ import { inspectionReport } from "./records/inspections";
 import { itemRecord } from "./records/items";
 import { orderFields } from "./records/purchases";
 
-/** The buyer's purchases in the wanted states. One that was never paid and came to nothing leaves no trace. */
-function purchasesIn(statuses: readonly Wanted[], { world, user }: GatewayContext): Purchase[] {
-  const wanted = statuses.map((status) => nameIn(Wanted, status));
+/** The buyer's purchases with these statuses. Purchases that were closed without a payment are not listed. */
+function purchasesWithStatus(statuses: readonly Wanted[], { world, user }: GatewayContext): Purchase[] {
+  const wanted = statuses.map((status) => toEnumName(Wanted, status));
   return world.purchases.all.filter(
     ({ buyerId, status, paidAt }) =>
       buyerId === user.id && wanted.some((name) => name === status) && (status !== "CLOSED" || paidAt !== undefined),
@@ -25,15 +25,15 @@ function purchasesIn(statuses: readonly Wanted[], { world, user }: GatewayContex
 }
 
 function row(purchase: Purchase, context: GatewayContext): PartOf<BuyingGetItemResult_Item> {
-  const item = context.world.items.need(purchase.itemId);
+  const item = context.world.items.getOrThrow(purchase.itemId);
   return { item: itemRecord(item, context), purchaseId: purchase.id, ...orderFields(item, purchase) };
 }
 
 export const buyingOperations = {
   buyingSearchBuyingItems(request, context) {
     const { isDesc, purchaseStatuses, query } = request;
-    const purchases = purchasesIn(purchaseStatuses, context)
-      .filter(({ itemId }) => context.world.items.need(itemId).name.includes(query.trim()))
+    const purchases = purchasesWithStatus(purchaseStatuses, context)
+      .filter(({ itemId }) => context.world.items.getOrThrow(itemId).name.includes(query.trim()))
       .sort((one, other) => (isDesc ? other.createdAt - one.createdAt : one.createdAt - other.createdAt));
     const { entries, nextToken } = pageFor(request, purchases);
     return {
@@ -45,31 +45,31 @@ export const buyingOperations = {
   },
 
   buyingGetItem: ({ purchaseId }, context) => ({
-    item: row(needOwn(context.world, context.user, purchaseId), context),
+    item: row(requireOwnPurchase(context.world, context.user, purchaseId), context),
   }),
 
   buyingCountBuyingItems: ({ purchaseStatuses }, context) => ({
-    totalCount: String(purchasesIn(purchaseStatuses, context).length),
+    totalCount: String(purchasesWithStatus(purchaseStatuses, context).length),
   }),
 
-  /** Whoever has the link may read it. */
+  /** Needs no sign-in, because the report can be opened through a shared link. */
   buyingOperationsInspectionReport({ itemId, buyerId }, { world, visitor }) {
     const purchase = world.purchases.all.findLast(
       (candidate) => candidate.itemId === itemId && (!buyerId?.value || candidate.buyerId === buyerId.value),
     );
     if (!purchase?.inspection) throw refusal("검수 리포트가 없는 상품입니다.");
     return {
-      ...inspectionReport(world, world.items.need(itemId), purchase.inspection),
+      ...inspectionReport(world, world.items.getOrThrow(itemId), purchase.inspection),
       isBuyer: purchase.buyerId === visitor?.id,
     };
   },
 
   buyingListAvailableCoupons({ purchaseId }, { world, user }) {
-    const purchase = needOwn(world, user, purchaseId);
-    const item = world.items.need(purchase.itemId);
-    // The app applies the best one unasked: one that takes nothing off would be spent for nothing.
+    const purchase = requireOwnPurchase(world, user, purchaseId);
+    const item = world.items.getOrThrow(purchase.itemId);
+    // Coupons without a discount are left out, because the app applies the best coupon automatically.
     const held = couponsForItem(world, user).filter(
-      (coupon) => coupon.status === "ACTIVE" && quote(item, purchase, coupon).discount > 0,
+      (coupon) => coupon.status === "ACTIVE" && calculatePrice(item, purchase, coupon).discount > 0,
     );
     return { userCoupons: held.map(couponRecord) };
   },

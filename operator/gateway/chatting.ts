@@ -1,12 +1,12 @@
 import { ChatDto_ChatType as ChatType } from "@/api/protocol/records/chat";
-import { chatsFor, needRoom, roomsOf, sourceIdOf, unreadTotal } from "../world/chats";
+import { chatsFor, requireRoom, roomsOf, sourceIdOf, unreadTotal } from "../world/chats";
 import { deleteRoom, enterRoom, leaveRoom, openRoom, sendChat } from "../world/chatting";
 import { refusal } from "../world/refusal";
 import type { Operations } from "./context";
 import { pageFor } from "./paging";
 import { chatRecord, chatRoomRecord } from "./records/chats";
 
-const CHATS_ON_A_PAGE = 30;
+const CHATS_PER_PAGE = 30;
 
 export const chattingOperations = {
   chattingListChatRooms({ nextToken }, context) {
@@ -18,12 +18,12 @@ export const chattingOperations = {
   },
 
   chattingGetChatRoom: ({ chatRoomIdx }, context) => ({
-    chatRoom: chatRoomRecord(needRoom(context.world, context.user, chatRoomIdx), context),
+    chatRoom: chatRoomRecord(requireRoom(context.world, context.user, chatRoomIdx), context),
   }),
 
   chattingGetChatRoomByResourceId({ resourceId }, context) {
     const room = context.world.chatRooms.all.find((candidate) => sourceIdOf(candidate) === resourceId);
-    return { chatRoom: chatRoomRecord(needRoom(context.world, context.user, room?.idx ?? 0), context) };
+    return { chatRoom: chatRoomRecord(requireRoom(context.world, context.user, room?.idx ?? 0), context) };
   },
 
   chattingCreateChatRoom: ({ purchaseId }, context) => ({
@@ -31,9 +31,9 @@ export const chattingOperations = {
   }),
 
   chattingListChats({ chatRoomIdx, nextToken }, { world, user }) {
-    const room = needRoom(world, user, chatRoomIdx);
+    const room = requireRoom(world, user, chatRoomIdx);
     enterRoom(world, room, user);
-    const page = pageFor({ nextToken }, chatsFor(room, user.id), CHATS_ON_A_PAGE);
+    const page = pageFor({ nextToken }, chatsFor(room, user.id), CHATS_PER_PAGE);
     return { chats: page.entries.map((chat) => chatRecord(room, chat)), nextToken: page.nextToken };
   },
 
@@ -46,19 +46,19 @@ export const chattingOperations = {
   },
 
   chattingSendChat({ chatRoomIdx, chatType, content }, { world, user }) {
-    const room = needRoom(world, user, chatRoomIdx);
+    const room = requireRoom(world, user, chatRoomIdx);
     const isImage = chatType === ChatType.IMAGE;
     sendChat(world, room, user, isImage ? { type: "image", address: content } : { type: "text", text: content });
     return { success: true };
   },
 
   chattingLeftChatRoom({ chatRoomIdx }, { world, user }) {
-    leaveRoom(world, needRoom(world, user, chatRoomIdx), user);
+    leaveRoom(world, requireRoom(world, user, chatRoomIdx), user);
     return { success: true };
   },
 
   chattingDeleteChatRoom({ chatRoomIdx }, { world, user }) {
-    deleteRoom(world, needRoom(world, user, chatRoomIdx), user);
+    deleteRoom(world, requireRoom(world, user, chatRoomIdx), user);
     return { success: true };
   },
 

@@ -2,29 +2,29 @@ import type { PartOf } from "@/api/gateway/codec";
 import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/api/protocol/gateway";
 import { GraphqlContext } from "../graphql/context";
 import type { LocalWorld } from "../localWorld";
-import { holderOf, sessionRefusal } from "../world/sessions";
+import { sessionRefusal, userOfToken } from "../world/sessions";
 import type { User } from "../world/users";
 
-/** What an operation knows of its request. */
+/** The request's data for an operation. */
 export class GatewayContext {
   constructor(
     readonly world: LocalWorld,
     private readonly authorization: string | null,
   ) {}
 
-  /** Who asks, if anyone is signed in. */
+  /** The signed-in user, if any. */
   get visitor(): User | undefined {
-    return holderOf(this.world, this.authorization);
+    return userOfToken(this.world, this.authorization);
   }
 
-  /** The signed-in person; the operation is refused to anyone else. */
+  /** The signed-in user. Throws a refusal for a visitor. */
   get user(): User {
     const { visitor } = this;
     if (visitor) return visitor;
     throw sessionRefusal(this.world, this.authorization);
   }
 
-  /** The same request, passed on to the service that keeps people's accounts. */
+  /** The same request for the GraphQL operations. */
   get forwarded(): GraphqlContext {
     return new GraphqlContext(this.world, this.authorization);
   }
@@ -34,7 +34,7 @@ type Requests = Required<GatewayBatchRequest_Request>;
 type Results = Required<GatewayBatchResult_Result>;
 export type OperationName = keyof Requests & keyof Results;
 
-/** One domain's operations: each reads its request in full and gives the members of its result that are set. */
+/** The operations of one domain. A result contains only the fields that are set. */
 export type Operations = {
   [Name in OperationName]?: (request: Requests[Name], context: GatewayContext) => PartOf<Results[Name]>;
 };

@@ -48,14 +48,14 @@ function rankChange({ rank, previousRank }: KeywordRank) {
   return { changeType: rise > 0 ? RankChange.UP : RankChange.DOWN, changeDiff: Math.abs(rise) };
 }
 
-/** The store's web pages have the phone's tabs. */
-const DECK_PLACES: Record<number, Deck["place"]> = {
+/** The shop's web pages have the same tabs as the app. */
+const DECK_KINDS: Record<number, Deck["kind"]> = {
   [DeckSet.APP_TAB]: "home",
   [DeckSet.WEB_TAB]: "home",
   [DeckSet.STAND_ALONE]: "campaign",
 };
 
-const decksIn = (type: number, { decks }: World) => decks.all.filter(({ place }) => place === DECK_PLACES[type]);
+const decksOfType = (type: number, { decks }: World) => decks.all.filter(({ kind }) => kind === DECK_KINDS[type]);
 
 function searchItems({ params = SearchItemParams.create() }: DiscoverySearchItemsRequest, context: GatewayContext) {
   return { result: itemPage(params, context) };
@@ -69,17 +69,17 @@ export const discoveryOperations = {
     result: itemPage({ ...params, searchType: SearchItemParams_SearchType.RECOMMENDED_ITEM }, context),
   }),
 
-  discoveryGetDeck: ({ deckId }, context) => ({ deck: deckRecord(context.world.decks.need(deckId), context) }),
+  discoveryGetDeck: ({ deckId }, context) => ({ deck: deckRecord(context.world.decks.getOrThrow(deckId), context) }),
 
-  /** Only the first tab comes with its contents; the phone asks for another when it is turned to. */
+  /** Only the first tab contains its blocks. The app requests the others when they are opened. */
   discoveryListDecksForInit: ({ type }, context) => ({
-    decks: decksIn(type, context.world).map((deck) =>
+    decks: decksOfType(type, context.world).map((deck) =>
       deckRecord(deck.isMain ? deck : { ...deck, blocks: [] }, context),
     ),
   }),
 
   discoveryListDecks: ({ type }, context) => ({
-    decks: decksIn(type, context.world).map((deck) => deckRecord(deck, context)),
+    decks: decksOfType(type, context.world).map((deck) => deckRecord(deck, context)),
   }),
 
   discoveryGetCampaignSection: ({ id }, context) => ({
@@ -109,12 +109,12 @@ export const discoveryOperations = {
   }),
 
   discoveryGetProduct: ({ productId }, { world }) => ({
-    product: productRecord(world, world.products.need(productId)),
+    product: productRecord(world, world.products.getOrThrow(productId)),
   }),
 
   discoveryListDesigners({ usageType }, { world }) {
-    const isWhole = usageType === DesignerUsage.ITEM_SEARCH_FILTER;
-    const designers = isWhole
+    const showsAllBrands = usageType === DesignerUsage.ITEM_SEARCH_FILTER;
+    const designers = showsAllBrands
       ? [...world.designers.all].sort((one, other) => one.name.localeCompare(other.name))
       : world.designers.all.filter(({ isMain }) => isMain);
     return { designers: designers.map((designer) => designerRecord(world, designer)) };

@@ -3,10 +3,10 @@ import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
   type SellingGetItemDetailResult_Item,
 } from "@/api/protocol/selling";
-import { grouped } from "../world/amounts";
+import { formatAmount } from "../world/amounts";
 import { DAY } from "../world/durations";
 import { type Item, type ItemStatus, isOnSale, isSold } from "../world/items";
-import { type Purchase, pointsForDeposit, purchaseOf, quote } from "../world/purchases";
+import { calculatePrice, type Purchase, pointsForDeposit, purchaseOf } from "../world/purchases";
 import { saleOf } from "../world/sales";
 import type { User } from "../world/users";
 import { WELCOME_POINTS } from "../world/welcomeGifts";
@@ -25,17 +25,17 @@ const UNPURCHASABLE: Partial<Record<ItemStatus, string>> = {
   REJECTED: "게시가 거절된 판매글입니다.",
 };
 
-/** The purchase that ties this viewer to the item, as its buyer or as its seller. */
-function tieOf(world: World, item: Item, viewer: User | undefined): Purchase | undefined {
+/** The viewer's purchase of the item, or the purchase by which the viewer is selling it. */
+function purchaseOfViewer(world: World, item: Item, viewer: User | undefined): Purchase | undefined {
   if (!viewer) return undefined;
   return item.sellerId === viewer.id ? saleOf(world, item).purchase : purchaseOf(world, viewer.id, item.id);
 }
 
-/** What the bar at the foot of the product page offers. */
-function buttonsFor(item: Item, viewer: User | undefined, tie: Purchase | undefined) {
+/** Selects the buttons at the bottom of the product page. */
+function buttonsFor(item: Item, viewer: User | undefined, purchase: Purchase | undefined) {
   const isSeller = item.sellerId === viewer?.id;
   if (item.external) return Buttons.EXTERNAL_ITEM;
-  if (tie?.paidAt && tie.status !== "CLOSED") {
+  if (purchase?.paidAt && purchase.status !== "CLOSED") {
     return isSeller ? Buttons.SELLER_INFORMATION : Buttons.BUYER_INFORMATION;
   }
   if (isSold(item)) return Buttons.CONFIRMED;
@@ -43,19 +43,18 @@ function buttonsFor(item: Item, viewer: User | undefined, tie: Purchase | undefi
   return isOnSale(item) ? Buttons.BUY : Buttons.CANCELED;
 }
 
-/** Whoever joined today buys for the first time without commission. */
+/** Users pay no commission for a first purchase within 24 hours of signing up. */
 function firstPurchaseBenefit(world: World, item: Item, viewer: User | undefined) {
   const remaining = (viewer?.createdAt ?? 0) + DAY - Date.now();
   if (!viewer || remaining <= 0 || world.purchases.all.some(({ buyerId }) => buyerId === viewer.id)) return undefined;
-  const { commission } = quote(item, { transactionType: "DELIVERY", points: 0 });
+  const { commission } = calculatePrice(item, { transactionType: "DELIVERY", points: 0 });
   return { priceKrwAmount: { value: commission }, remainingPeriod: { value: remaining } };
 }
 
-/** Everything that the product page shows around one item. */
 export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingGetItemDetailResult_Item> {
   const { world, visitor } = context;
-  const { seller, displayedItemCount, soldItemCount } = sellerRecord(world, world.users.need(item.sellerId));
-  const tie = tieOf(world, item, visitor);
+  const { seller, displayedItemCount, soldItemCount } = sellerRecord(world, world.users.getOrThrow(item.sellerId));
+  const purchase = purchaseOfViewer(world, item, visitor);
   const lineup = world.lineups.get(item.lineupId);
   const { image, deepLink } = world.itemPageBanner;
   return {
@@ -63,9 +62,9 @@ export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingG
     seller,
     sellerDisplayedItemCount: displayedItemCount,
     sellerSoldItemCount: soldItemCount,
-    purchaseId: optional(tie?.id),
-    floatingButtonType: buttonsFor(item, visitor, tie),
-    hasVirtualBankAccountNumber: tie?.payments.some(
+    purchaseId: optional(purchase?.id),
+    floatingButtonType: buttonsFor(item, visitor, purchase),
+    hasVirtualBankAccountNumber: purchase?.payments.some(
       ({ status, virtualAccount }) => status === "PENDING" && virtualAccount,
     ),
     unpurchasableReason: optional(UNPURCHASABLE[item.status]),
@@ -81,7 +80,7 @@ export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingG
     },
     freeInstallmentCardList: { maximumInstallmentMonth: 12, maximumFreeInstallmentMonth: 6 },
     virtualBankItemBenefit: {
-      description: { value: `<div>가상계좌로 결제하면 <b>${grouped(pointsForDeposit(item))}P</b> 적립</div>` },
+      description: { value: `<div>가상계좌로 결제하면 <b>${formatAmount(pointsForDeposit(item))}P</b> 적립</div>` },
     },
     cardPromotionBenefit: { description: { value: "<div>신한카드 최대 <b>20,000원</b> 할인</div>" } },
     inspectionPriceHtml: "<div>100만원 이상 상품은 정품 검수 <b>무료</b></div>",

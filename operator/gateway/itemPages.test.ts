@@ -11,10 +11,10 @@ import {
 import { BUYER_ID } from "../world/seed/people";
 import { openGateway } from "./testGateway";
 
-const { ask, world } = openGateway();
+const { call, world } = openGateway();
 
 async function allItems(params: PartOf<SearchItemParams>): Promise<ItemDto[]> {
-  const { result } = await ask("discoverySearchItems", { params: { ...params, limit: { value: 1000 } } });
+  const { result } = await call("discoverySearchItems", { params: { ...params, limit: { value: 1000 } } });
   return result?.items ?? [];
 }
 
@@ -23,7 +23,7 @@ const category = ({ product }: ItemDto) => product?.representativeCategory?.name
 
 const filters: [name: string, params: PartOf<SearchItemParams>, fits: (item: ItemDto) => boolean][] = [
   [
-    "a house's Korean name with a model's",
+    "a brand's Korean name with a model's",
     { queries: ["샤넬 클래식"] },
     ({ designer, name }) => designer?.name === "CHANEL" && name.includes("클래식"),
   ],
@@ -62,7 +62,7 @@ test.each(filters)("finds exactly the items for %s", async (_name, params, fits)
   );
 });
 
-test("a list that is continued with its own query brings every item once, in order", async () => {
+test("requesting page after page returns every item once, in order", async () => {
   const seen: ItemDto[] = [];
   let params: PartOf<SearchItemParams> | undefined = {
     designerIds: ["DGCHANEL0001"],
@@ -70,7 +70,7 @@ test("a list that is continued with its own query brings every item once, in ord
     limit: { value: 7 },
   };
   while (params) {
-    const { result }: DiscoverySearchItemsResult = await ask("discoverySearchItems", { params });
+    const { result }: DiscoverySearchItemsResult = await call("discoverySearchItems", { params });
     seen.push(...(result?.items ?? []));
     params = result?.nextToken && { ...result.params, nextToken: result.nextToken };
     expect(seen.length).toBeLessThanOrEqual(result?.itemTotalCount ?? 0);
@@ -79,18 +79,18 @@ test("a list that is continued with its own query brings every item once, in ord
   expect(seen.map(price)).toEqual(seen.map(price).sort((one, other) => one - other));
 });
 
-test("the seller's drafts and deleted items are never found", async () => {
+test("drafts and deleted items are never found", async () => {
   const found = new Set((await allItems({})).map(({ id }) => id));
   const hidden = world.items.all.filter(({ status }) => ["DRAFT", "REJECTED", "HIDE", "CANCELED"].includes(status));
   expect(hidden.length).toBeGreaterThan(0);
   expect(hidden.filter(({ id }) => found.has(id))).toEqual([]);
 });
 
-test("recently viewed items are the signed-in person's own, latest first", async () => {
+test("returns the signed-in user's recently viewed items, latest first", async () => {
   const viewed = (await allItems({})).slice(0, 3).map(({ id }) => id);
-  world.users.need(BUYER_ID).recentItemIds = viewed;
+  world.users.getOrThrow(BUYER_ID).recentItemIds = viewed;
   const params = { searchType: SearchType.RECENTLY_VIEWED, orderDesc: true };
-  const { result } = await ask("discoverySearchItems", { params }, BUYER_ID);
+  const { result } = await call("discoverySearchItems", { params }, BUYER_ID);
   expect(result?.items.map(({ id }) => id)).toEqual(viewed);
   expect(await allItems(params)).toEqual([]);
 });
@@ -99,7 +99,7 @@ test.each<[name: string, params: PartOf<SearchItemParams>]>([
   ["a keyword", { queries: ["샤넬 클래식"] }],
   ["a grade within a brand", { designerIds: ["DGCHANEL0001"], conditions: [ItemDto_Condition.S] }],
   ["a whole brand", { designerIds: ["DGCHANEL0001"] }],
-])("what is recommended below %s does not repeat the list above", async (_name, params) => {
+])("recommendations for %s do not repeat the found items", async (_name, params) => {
   const listed = new Set((await allItems(params)).map(({ id }) => id));
   const recommended = await allItems({ ...params, searchType: SearchType.RECOMMENDED_ITEM });
   expect(recommended.length).toBeGreaterThan(0);

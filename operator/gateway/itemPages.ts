@@ -1,5 +1,5 @@
 import type { PartOf } from "@/api/gateway/codec";
-import { type AnyEnumeration, type NameOf, nameIn } from "@/api/gateway/enumeration";
+import { type AnyEnumeration, type NameOf, toEnumName } from "@/api/gateway/enumeration";
 import { ItemDto_Condition, ItemDto_TransactionType } from "@/api/protocol/records/item";
 import {
   type SearchItemParams,
@@ -14,7 +14,7 @@ import type { GatewayContext } from "./context";
 import { pageFor } from "./paging";
 import { itemRecord } from "./records/items";
 
-const USUAL_PAGE = 48;
+const DEFAULT_PAGE_SIZE = 48;
 
 const STATUSES: Record<NameOf<typeof SearchItemParams_ItemStatus>, readonly ItemStatus[]> = {
   PUBLISHED: ["PUBLISHED"],
@@ -26,7 +26,7 @@ const STATUSES: Record<NameOf<typeof SearchItemParams_ItemStatus>, readonly Item
 
 function namesOf<E extends AnyEnumeration>(table: E, values: readonly number[]) {
   return values
-    .map((value) => nameIn(table, value))
+    .map((value) => toEnumName(table, value))
     .filter((name): name is Exclude<NameOf<E>, "UNRECOGNIZED"> => name !== "UNRECOGNIZED");
 }
 
@@ -36,9 +36,9 @@ function queryOf(params: SearchItemParams): ItemQuery {
     keywords: params.queries,
     conditions: namesOf(ItemDto_Condition, params.conditions),
     transactionTypes: namesOf(ItemDto_TransactionType, params.transactionTypes),
-    statuses: params.statuses.flatMap((status) => STATUSES[nameIn(SearchItemParams_ItemStatus, status)]),
-    leastPrice: params.minPriceAmount?.amount,
-    highestPrice: params.maxPriceAmount?.amount,
+    statuses: params.statuses.flatMap((status) => STATUSES[toEnumName(SearchItemParams_ItemStatus, status)]),
+    minPrice: params.minPriceAmount?.amount,
+    maxPrice: params.maxPriceAmount?.amount,
   };
 }
 
@@ -48,15 +48,15 @@ function itemsFor(params: SearchItemParams, { world, visitor }: GatewayContext):
 
   const isRecommendation = params.searchType === SearchItemParams_SearchType.RECOMMENDED_ITEM;
   const items = isRecommendation ? recommendItems(world, query) : findItems(world, query);
-  const order = nameIn(SearchItemParams_OrderType, params.orderType);
+  const order = toEnumName(SearchItemParams_OrderType, params.orderType);
   return sortItems(items, order === "UNRECOGNIZED" ? "ENTRUST" : order, params.orderDesc);
 }
 
-/** One page of a list of items, with the query that continues it. */
+/** Returns one page of items, with the query to request the next one. */
 export function itemPage(params: SearchItemParams, context: GatewayContext): PartOf<SearchItemResult> {
   const blocked = context.visitor?.bannedUserIds;
   const items = itemsFor(params, context).filter(({ sellerId }) => !blocked?.has(sellerId));
-  const { entries, nextToken } = pageFor(params, items, params.limit?.value || USUAL_PAGE);
+  const { entries, nextToken } = pageFor(params, items, params.limit?.value || DEFAULT_PAGE_SIZE);
   return {
     params,
     items: entries.map((item) => itemRecord(item, context)),

@@ -1,5 +1,5 @@
 import type { PartOf } from "@/api/gateway/codec";
-import { nameIn } from "@/api/gateway/enumeration";
+import { toEnumName } from "@/api/gateway/enumeration";
 import { ItemDto_Status } from "@/api/protocol/records/item";
 import {
   type KeywordNotificationDto,
@@ -10,7 +10,7 @@ import {
 import { unreadTotal } from "../world/chats";
 import { newId } from "../world/ids";
 import type { ItemStatus } from "../world/items";
-import { alarmsOf, HIGHEST_ALARM_COUNT, itemsForKeywords, type KeywordAlarm, needAlarm } from "../world/keywordAlarms";
+import { alarmsOf, itemsForKeywords, type KeywordAlarm, MAX_ALARM_COUNT, requireAlarm } from "../world/keywordAlarms";
 import { linkOf, type Notice, pictureOfItem } from "../world/notices";
 import { refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
@@ -25,18 +25,18 @@ const VIEWS: Record<Notice["type"], ViewType> = {
   KEYWORD: ViewType.KEYWORD,
 };
 
-/** The centre has two tabs: all that is no keyword alarm is listed, counted and read on the first. */
+/** The app's notification list has two tabs: keyword alarms, and everything else. */
 const tabOf = ({ type }: Notice) => (type === "KEYWORD" ? ViewType.KEYWORD : ViewType.ACTIVITY);
 
-function noticesIn(viewType: number, { world, user }: GatewayContext): Notice[] {
+function noticesInTab(viewType: number, { world, user }: GatewayContext): Notice[] {
   return world.notices.all
     .filter((notice) => notice.userId === user.id && tabOf(notice) === viewType)
     .sort((one, other) => other.sentAt - one.sentAt);
 }
 
-function unreadIn(viewType: number, context: GatewayContext): number {
+function unreadCountOf(viewType: number, context: GatewayContext): number {
   if (viewType === ViewType.CHAT) return unreadTotal(context.world, context.user);
-  return noticesIn(viewType, context).filter(({ isRead }) => !isRead).length;
+  return noticesInTab(viewType, context).filter(({ isRead }) => !isRead).length;
 }
 
 function noticeRecord(notice: Notice, { world }: GatewayContext): PartOf<NotificationDto> {
@@ -63,17 +63,17 @@ const alarmRecord = ({ id, keyword, isAlertEnabled }: KeywordAlarm): PartOf<Keyw
   isActive: true,
 });
 
-/** The phone also asks for states that are no listing's, such as an unknown one. */
+/** Ignores unknown statuses, which the app also sends. */
 function itemStatuses(statuses: readonly number[]): ItemStatus[] {
   return statuses.flatMap((status) => {
-    const name = nameIn(ItemDto_Status, status);
+    const name = toEnumName(ItemDto_Status, status);
     return name === "UNRECOGNIZED" ? [] : [name];
   });
 }
 
 export const notificationOperations = {
   notificationListNotifications({ viewType, nextToken }, context) {
-    const page = pageFor({ nextToken }, noticesIn(viewType, context));
+    const page = pageFor({ nextToken }, noticesInTab(viewType, context));
     return {
       notifications: page.entries.map((notice) => noticeRecord(notice, context)),
       nextToken: page.nextToken,
@@ -81,7 +81,7 @@ export const notificationOperations = {
   },
 
   notificationSetReadAllNotifications({ viewType }, context) {
-    for (const notice of noticesIn(viewType, context)) notice.isRead = true;
+    for (const notice of noticesInTab(viewType, context)) notice.isRead = true;
     return {};
   },
 
@@ -91,20 +91,20 @@ export const notificationOperations = {
     return {
       items: page.entries.map((item) => itemRecord(item, context)),
       totalCount: items.length,
-      hasNew: unreadIn(viewType, context) > 0,
+      hasNew: unreadCountOf(viewType, context) > 0,
       nextToken: page.nextToken,
     };
   },
 
-  notificationIsNew: ({ viewType }, context) => ({ isNew: unreadIn(viewType, context) > 0 }),
+  notificationIsNew: ({ viewType }, context) => ({ isNew: unreadCountOf(viewType, context) > 0 }),
 
   notificationUnreadCount({ userId, viewType }, context) {
     if (userId !== context.user.id) throw refusal("Forbidden resource");
-    return { count: unreadIn(viewType, context) };
+    return { count: unreadCountOf(viewType, context) };
   },
 
   notificationListUnreadCounts: ({ viewTypes }, context) => ({
-    notificationUnreadCounts: viewTypes.map((viewType) => ({ viewType, count: unreadIn(viewType, context) })),
+    notificationUnreadCounts: viewTypes.map((viewType) => ({ viewType, count: unreadCountOf(viewType, context) })),
   }),
 
   notificationListKeywordNotification: (_request, { world, user }) => ({
@@ -114,9 +114,9 @@ export const notificationOperations = {
   notificationRegisterKeywordNotification({ keyword }, { world, user }) {
     const alarms = alarmsOf(world, user);
     if (!keyword.trim()) throw refusal("키워드를 입력해 주세요.");
-    const known = alarms.find((alarm) => alarm.keyword === keyword);
-    if (known) return known;
-    if (alarms.length >= HIGHEST_ALARM_COUNT) throw refusal("키워드를 더 등록할 수 없습니다.");
+    const existing = alarms.find((alarm) => alarm.keyword === keyword);
+    if (existing) return existing;
+    if (alarms.length >= MAX_ALARM_COUNT) throw refusal("키워드를 더 등록할 수 없습니다.");
     return world.keywordAlarms.add({
       id: newId("KA"),
       userId: user.id,
@@ -127,13 +127,13 @@ export const notificationOperations = {
   },
 
   notificationToggleKeywordNotificationAlertEnable({ id }, { world, user }) {
-    const alarm = needAlarm(world, user, id);
+    const alarm = requireAlarm(world, user, id);
     alarm.isAlertEnabled = !alarm.isAlertEnabled;
     return { keywordNotification: alarmRecord(alarm) };
   },
 
   notificationUnregisterKeywordNotification({ id }, { world, user }) {
-    const alarm = needAlarm(world, user, id);
+    const alarm = requireAlarm(world, user, id);
     world.keywordAlarms.remove(id);
     return { keywordNotification: alarmRecord(alarm) };
   },

@@ -8,7 +8,7 @@ import { tradesOf } from "../world/trades";
 import type { OperationName } from "./context";
 import { openGateway } from "./testGateway";
 
-const { ask, world } = openGateway();
+const { call, world } = openGateway();
 
 const itemId = world.items.all.find(({ sellerId, status }) => sellerId === SELLER_ID && status === "PUBLISHED")?.id;
 const externalItemId = world.items.all.find(({ external }) => external)?.id;
@@ -19,7 +19,7 @@ const resourceId = room && sourceIdOf(room);
 
 const sold = tradesOf(world)[0]?.item;
 const inspected = world.purchases.all.find(({ inspection }) => inspection?.status === "COMPLETED");
-const { addresses, payouts } = world.accounts.need(BUYER_ID);
+const { addresses, payouts } = world.accounts.getOrThrow(BUYER_ID);
 const [home, payout] = [addresses[0]?.id, payouts[0]?.id];
 
 const anyText = expect.stringMatching(/./);
@@ -34,7 +34,7 @@ type Call<Name extends OperationName> = [
 
 vi.setSystemTime(Date.now());
 
-/** In this order, since some undo what others do. The buyer asks, unless somebody else is named. */
+/** The order matters, because some calls undo others. The buyer sends them unless another user is given. */
 const calls: { [Name in OperationName]: Call<Name> } = {
   gatewayGetInstanceTime: [{}, { now: Date.now() }],
 
@@ -207,13 +207,10 @@ const calls: { [Name in OperationName]: Call<Name> } = {
   uploaderCreatePreSignedUrl: [{}, { imageId: anyText, preSignedUrl: expect.stringMatching(/^http[^?]+$/) }],
 };
 
-test.each(Object.entries(calls))(
-  "answers %s under its own name",
-  async (name, [request, answer, userId = BUYER_ID]) => {
-    expect(await ask(name as OperationName, request, userId)).toMatchObject(answer);
-  },
-);
+test.each(Object.entries(calls))("answers %s", async (name, [request, answer, userId = BUYER_ID]) => {
+  expect(await call(name as OperationName, request, userId)).toMatchObject(answer);
+});
 
-test("no operation is left out above", () => {
+test("the table contains every operation", () => {
   expect(Object.keys(calls).sort()).toEqual(Object.keys(GatewayBatchRequest_Request.create()).sort());
 });

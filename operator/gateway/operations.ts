@@ -10,7 +10,6 @@ import { sellingOperations } from "./selling";
 import { uploaderOperations } from "./uploader";
 import { userOperations } from "./user";
 
-/** Everything that the gateway answers. */
 export const operations: Required<Operations> = {
   ...discoveryOperations,
   ...priceOperations,

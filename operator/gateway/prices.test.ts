@@ -9,7 +9,7 @@ import { DAY } from "../world/durations";
 import type { Item } from "../world/items";
 import { openGateway } from "./testGateway";
 
-const { ask, world } = openGateway();
+const { call, world } = openGateway();
 const [model, ...otherModels] = world.products.all;
 const productId = model?.id ?? "";
 
@@ -24,7 +24,7 @@ for (const [index, { condition, price, daysAgo }] of sales.entries()) {
   const purchase = paid[index];
   if (!purchase) throw new Error("The shop has too few sales");
   purchase.paidAt = Date.now() - daysAgo * DAY;
-  Object.assign(world.items.need(purchase.itemId), { productId, condition, price });
+  Object.assign(world.items.getOrThrow(purchase.itemId), { productId, condition, price });
 }
 
 const cases: [asked: PartOf<DiscoveryGetProductPriceRequest>, prices: number[], average?: number][] = [
@@ -35,9 +35,9 @@ const cases: [asked: PartOf<DiscoveryGetProductPriceRequest>, prices: number[], 
   [{ itemConditions: [Condition.A], duration: Duration.ONE_MONTH }, []],
 ];
 
-test.each(cases)("of a model's sales, %o finds those for %o", async (asked, prices, average) => {
+test.each(cases)("%o finds the sales at %o", async (asked, prices, average) => {
   const request = { productId, ...asked };
-  const stats = await ask("discoveryGetProductPrice", request);
+  const stats = await call("discoveryGetProductPrice", request);
   expect(stats.soldItemPrices.map(({ price }) => price?.amount)).toEqual(prices);
   expect([stats.minPrice, stats.averagePrice, stats.maxPrice].map((price) => price?.amount)).toEqual([
     prices[0],
@@ -45,6 +45,6 @@ test.each(cases)("of a model's sales, %o finds those for %o", async (asked, pric
     prices.at(-1),
   ]);
 
-  const { item } = await ask("discoveryGetProductPriceWithoutStats", request);
+  const { item } = await call("discoveryGetProductPriceWithoutStats", request);
   expect(item.map(({ priceAmount }) => priceAmount)).toEqual(prices);
 });

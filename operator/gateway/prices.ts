@@ -1,5 +1,5 @@
 import type { PartOf } from "@/api/gateway/codec";
-import { type NameOf, nameIn } from "@/api/gateway/enumeration";
+import { type NameOf, toEnumName } from "@/api/gateway/enumeration";
 import {
   type DiscoveryGetProductPriceRequest,
   DiscoveryGetProductPriceRequest_Duration as Duration,
@@ -24,9 +24,9 @@ const DAYS: Record<NameOf<typeof Duration>, number> = {
   UNRECOGNIZED: 0,
 };
 
-/** Both questions about a product's price ask for a period and for grades; no grade stands for all. */
+/** The product's sales within the period and with the conditions. An empty list of conditions matches all. */
 function tradesFor({ productId, duration, itemConditions }: DiscoveryGetProductPriceRequest, world: World): Trade[] {
-  const since = Date.now() - DAYS[nameIn(Duration, duration)] * DAY;
+  const since = Date.now() - DAYS[toEnumName(Duration, duration)] * DAY;
   return tradesOf(world).filter(
     ({ item, paidAt }) =>
       item.productId === productId &&
@@ -35,10 +35,9 @@ function tradesFor({ productId, duration, itemConditions }: DiscoveryGetProductP
   );
 }
 
-/** A price in won; nothing when no item tells one. */
 const price = (amount: number | undefined) => (amount === undefined ? undefined : { amount });
 
-const ascending = (items: readonly Item[]) => items.map((item) => item.price).sort((one, other) => one - other);
+const sortedPrices = (items: readonly Item[]) => items.map((item) => item.price).sort((one, other) => one - other);
 
 function tradeChart(trades: readonly Trade[]) {
   return trades.map(({ item, paidAt }, x) => ({ date: dateInKorea(paidAt), x, y: item.price, isPurchase: true }));
@@ -51,37 +50,37 @@ function offerChart(offers: readonly Item[]) {
     .map(({ y, since }, x) => ({ date: dateInKorea(since), x, y }));
 }
 
-/** What a line costs now; whether that is less or more than the least it was sold for. */
+/** The line's lowest current price, compared with the lowest price at which it was sold. */
 function lineupPrice(lineup: Lineup, world: World, trades: readonly Trade[]): PartOf<LineupPrice> {
   const offers = world.items.all.filter((item) => isOnSale(item) && item.lineupId === lineup.id);
-  const [now] = ascending(offers);
-  const [before] = ascending(trades.flatMap(({ item }) => (item.lineupId === lineup.id ? item : [])));
-  const change = now === undefined || before === undefined ? 0 : now - before;
+  const [currentPrice] = sortedPrices(offers);
+  const [lowestSoldPrice] = sortedPrices(trades.flatMap(({ item }) => (item.lineupId === lineup.id ? item : [])));
+  const change = currentPrice === undefined || lowestSoldPrice === undefined ? 0 : currentPrice - lowestSoldPrice;
   return {
     lineup: lineupRecord(world, lineup),
     image: imageRecord(world, lineup.thumbnail),
-    minPrice: price(now),
+    minPrice: price(currentPrice),
     hasPriceDrop: change < 0,
     hasPriceRising: change > 0,
-    productPrices: world.products.pick(lineup.productIds).map(({ id, name }) => ({
+    productPrices: world.products.getMany(lineup.productIds).map(({ id, name }) => ({
       productId: id,
       name,
-      minPrice: price(ascending(offers.filter(({ productId }) => productId === id))[0]),
+      minPrice: price(sortedPrices(offers.filter(({ productId }) => productId === id))[0]),
     })),
   };
 }
 
 export const priceOperations = {
   discoveryGetProductPrice(request, { world }) {
-    const { id, name, thumbnail, designerId } = world.products.need(request.productId);
+    const { id, name, thumbnail, designerId } = world.products.getOrThrow(request.productId);
     const trades = tradesFor(request, world);
-    const prices = ascending(trades.map(({ item }) => item));
+    const prices = sortedPrices(trades.map(({ item }) => item));
     const sum = prices.reduce((total, each) => total + each, 0);
     const conditions = new Set(trades.map(({ item }) => item.condition));
     return {
       name,
       image: imageRecord(world, thumbnail),
-      designer: designerRecord(world, world.designers.need(designerId)),
+      designer: designerRecord(world, world.designers.getOrThrow(designerId)),
       minPrice: price(prices[0]),
       averagePrice: price(prices.length > 0 ? Math.round(sum / prices.length) : undefined),
       maxPrice: price(prices.at(-1)),

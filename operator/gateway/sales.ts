@@ -5,11 +5,11 @@ import {
   SellingSearchSellingItemsRequest_ItemStatusIn as WantedItem,
   SellingSearchSellingItemsRequest_PurchaseStatusIn as WantedPurchase,
 } from "@/api/protocol/selling";
-import { isFoundBy } from "../world/itemSearch";
+import { matchesKeyword } from "../world/itemSearch";
 import type { ItemStatus } from "../world/items";
 import type { Purchase } from "../world/purchases";
-import { isIn, type Sale, saleOf, salesOf } from "../world/sales";
-import { needOwnItem } from "../world/selling";
+import { hasAnyStatus, type Sale, saleOf, salesOf } from "../world/sales";
+import { requireOwnItem } from "../world/selling";
 import type { GatewayContext, Operations } from "./context";
 import { pageFor } from "./paging";
 import { itemRecord } from "./records/items";
@@ -35,16 +35,16 @@ interface Wanted {
   itemStatuses: readonly number[];
 }
 
-function salesIn({ purchaseStatuses, itemStatuses }: Wanted, { world, user }: GatewayContext): Sale[] {
+function salesWithStatus({ purchaseStatuses, itemStatuses }: Wanted, { world, user }: GatewayContext): Sale[] {
   const purchases = purchaseStatuses.flatMap((status) => PURCHASE_STATUSES[status] ?? []);
   const items = itemStatuses.flatMap((status) => ITEM_STATUSES[status] ?? []);
-  return salesOf(world, user).filter((sale) => isIn(sale, purchases, items));
+  return salesOf(world, user).filter((sale) => hasAnyStatus(sale, purchases, items));
 }
 
 const changedAt = ({ item, purchase }: Sale) => purchase?.paidAt ?? item.createdAt;
 
 function row({ item, purchase: latest }: Sale, context: GatewayContext): PartOf<SellingGetItemResult_Item> {
-  // Whoever has only asked about the item, or has yet to pay, has placed no order.
+  // Purchases without a payment are not shown as orders.
   const purchase = latest?.paidAt ? latest : undefined;
   return {
     item: itemRecord(item, context),
@@ -54,12 +54,12 @@ function row({ item, purchase: latest }: Sale, context: GatewayContext): PartOf<
   };
 }
 
-/** The seller's side of the order lists. */
+/** The seller's order list. */
 export const salesOperations = {
   sellingSearchSellingItems(request, context) {
     const direction = request.orderType === Order.ASC ? 1 : -1;
-    const sales = salesIn(request, context)
-      .filter(({ item }) => isFoundBy(context.world, item, request.query))
+    const sales = salesWithStatus(request, context)
+      .filter(({ item }) => matchesKeyword(context.world, item, request.query))
       .sort((one, other) => direction * (changedAt(one) - changedAt(other)));
     const { entries, nextToken } = pageFor(request, sales);
     return {
@@ -72,9 +72,13 @@ export const salesOperations = {
 
   sellingGetItem({ itemId, purchaseId }, context) {
     const { world, user } = context;
-    const item = needOwnItem(world, user, itemId?.value ?? world.purchases.need(purchaseId?.value ?? "").itemId);
+    const item = requireOwnItem(
+      world,
+      user,
+      itemId?.value ?? world.purchases.getOrThrow(purchaseId?.value ?? "").itemId,
+    );
     return { item: row(saleOf(world, item), context) };
   },
 
-  sellingCountSellingItems: (request, context) => ({ totalCount: String(salesIn(request, context).length) }),
+  sellingCountSellingItems: (request, context) => ({ totalCount: String(salesWithStatus(request, context).length) }),
 } satisfies Operations;

@@ -1,7 +1,7 @@
 import { RecommendType } from "@/api/protocol/selling";
 import { couponsOnPage } from "../world/couponOffers";
 import type { Item } from "../world/items";
-import { needVisible } from "../world/selling";
+import { requireVisible } from "../world/selling";
 import { fromSameSeller, ofSameCategory, ofSameProduct } from "../world/similarItems";
 import type { World } from "../world/world";
 import type { Operations } from "./context";
@@ -24,7 +24,7 @@ const RECOMMENDATIONS: Record<number, Recommendation> = {
 
 export const sellingOperations = {
   sellingGetItemDetail: ({ itemId }, context) => ({
-    item: itemDetail(needVisible(context.world, context.visitor, itemId), context),
+    item: itemDetail(requireVisible(context.world, context.visitor, itemId), context),
   }),
 
   sellingListRecommendItems({ itemId, type }, context) {
@@ -36,25 +36,25 @@ export const sellingOperations = {
     return { recommendationList: [{ title: recommendation.title, items, recommendType: type, isEnableButton }] };
   },
 
-  sellingGetSeller: ({ sellerId }, { world }) => ({ seller: sellerRecord(world, world.users.need(sellerId)) }),
+  sellingGetSeller: ({ sellerId }, { world }) => ({ seller: sellerRecord(world, world.users.getOrThrow(sellerId)) }),
 
   sellingListAvailableCoupons({ itemId }, { world, visitor }) {
-    return { userCoupons: couponsOnPage(world, world.items.need(itemId), visitor).map(couponRecord) };
+    return { userCoupons: couponsOnPage(world, world.items.getOrThrow(itemId), visitor).map(couponRecord) };
   },
 
   sellingExternalItems: ({ externalItemId }, { world }) => ({
-    externalItem: externalItemRecord(world.items.need(externalItemId)),
+    externalItem: externalItemRecord(world.items.getOrThrow(externalItemId)),
   }),
 
   sellingViewCountExternalItems({ externalItemId }, { world }) {
-    const item = world.items.need(externalItemId);
+    const item = world.items.getOrThrow(externalItemId);
     item.viewCount += 1;
     return { viewCount: item.viewCount };
   },
 
-  /** Keeps what the phone has read of the outside article. */
+  /** Stores the external article that the app has read. */
   sellingUpsertExternalItems({ externalItemId, crawledOriginContents }, { world }) {
-    const { external } = world.items.need(externalItemId);
+    const { external } = world.items.getOrThrow(externalItemId);
     if (external) external.article = crawledOriginContents;
     return { success: external !== undefined };
   },

@@ -11,11 +11,11 @@ import type { OperationName } from "./context";
 
 const route = createRouter(gatewayRoutes);
 
-/** A shop of its own, asked and understood as the phone does it. */
+/** Creates a separate shop, and a function that calls its gateway with the app's own codec. */
 export function openGateway() {
   const world = createWorld();
 
-  async function ask<Name extends OperationName>(
+  async function call<Name extends OperationName>(
     name: Name,
     request: PartOf<Required<GatewayBatchRequest_Request>[Name]>,
     userId?: string,
@@ -23,7 +23,7 @@ export function openGateway() {
     const response = await route(
       new Request(`${world.origin}/gateway/GatewayBatch`, {
         method: "POST",
-        headers: userId ? { authorization: world.sessions.open(userId) } : {},
+        headers: userId ? { authorization: world.sessions.createToken(userId) } : {},
         body: JSON.stringify({ requests: [{ [name]: request }] }),
       }),
       world,
@@ -34,5 +34,5 @@ export function openGateway() {
     return result as Required<GatewayBatchResult_Result>[Name];
   }
 
-  return { world, ask };
+  return { world, call };
 }

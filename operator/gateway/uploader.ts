@@ -4,7 +4,7 @@ import type { Operations } from "./context";
 
 export const uploaderOperations = {
   uploaderCreatePreSignedUrl(_request, { world, user }) {
-    const image = world.gallery.hang("PM/CHAT", newId("IM"), { type: "awaited", senderId: user.id });
+    const image = world.gallery.add("PM/CHAT", newId("IM"), { type: "pendingUpload", senderId: user.id });
     return { imageId: image.id, preSignedUrl: imageAddress(world.origin, image) };
   },
 } satisfies Operations;

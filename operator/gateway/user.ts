@@ -1,4 +1,4 @@
-import { nameIn } from "@/api/gateway/enumeration";
+import { toEnumName } from "@/api/gateway/enumeration";
 import { UserCouponDto_Status as CouponStatus } from "@/api/protocol/records/coupon";
 import { UserListUserCouponsRequest_OrderType as CouponOrder } from "@/api/protocol/user";
 import { type AttendanceCampaign, attend, attendanceOf } from "../world/attendance";
@@ -9,13 +9,13 @@ import { pageFor } from "./paging";
 import { couponRecord } from "./records/coupons";
 import { blockRecords } from "./records/decks";
 
-const worth = ({ method, value, highestDiscount = value }: UserCoupon) => (method === "WON" ? value : highestDiscount);
+const maxDiscountOf = ({ method, value, maxDiscount = value }: UserCoupon) => (method === "WON" ? value : maxDiscount);
 
-/** Latest first, soonest over first, or the most worth first. */
+/** Newest first, first to expire first, or highest discount first. */
 const COUPON_ORDERS: Record<number, (one: UserCoupon, other: UserCoupon) => number> = {
   [CouponOrder.DESC]: (one, other) => other.fromAt - one.fromAt,
   [CouponOrder.ASC]: (one, other) => one.toAt - other.toAt,
-  [CouponOrder.PRIORITY]: (one, other) => worth(other) - worth(one),
+  [CouponOrder.PRIORITY]: (one, other) => maxDiscountOf(other) - maxDiscountOf(one),
 };
 
 function campaignRecord(campaign: AttendanceCampaign, context: GatewayContext) {
@@ -32,23 +32,23 @@ function campaignRecord(campaign: AttendanceCampaign, context: GatewayContext) {
     buttonContent: hasAttendedToday ? "오늘 출석 완료" : "출석 체크하기",
     isAlreadyParticipated: { value: hasAttendedToday },
     numberOfParticipation: { value: days.length },
-    blocks: blockRecords(context.world.decks.need(campaign.deckId), context),
+    blocks: blockRecords(context.world.decks.getOrThrow(campaign.deckId), context),
   };
 }
 
 export const userOperations = {
   userGetAttendanceCampaign: ({ id }, context) => ({
-    campaign: campaignRecord(context.world.attendanceCampaigns.need(id), context),
+    campaign: campaignRecord(context.world.attendanceCampaigns.getOrThrow(id), context),
   }),
 
   userParticipateAttendanceCampaign({ id }, context) {
-    const campaign = context.world.attendanceCampaigns.need(id);
+    const campaign = context.world.attendanceCampaigns.getOrThrow(id);
     attend(context.world, campaign, context.user);
     return { campaign: campaignRecord(campaign, context) };
   },
 
   userListUserCoupons(request, { world, user }) {
-    const statuses = request.statusIn.map((status) => nameIn(CouponStatus, status));
+    const statuses = request.statusIn.map((status) => toEnumName(CouponStatus, status));
     const coupons = couponsOf(world, user)
       .filter(({ status }) => statuses.includes(status))
       .sort(COUPON_ORDERS[request.orderType]);

@@ -5,12 +5,12 @@ import { newId } from "../world/ids";
 import { isTrading } from "../world/purchases";
 import { titledRefusal } from "../world/refusal";
 import type { User } from "../world/users";
-import { addressOf } from "./choices";
+import { addressOf } from "./addressesAndPayouts";
 import type { Operations } from "./context";
 import type { Input } from "./input";
 import { userRecord } from "./records/users";
 
-/** Absent until the person has been looked up. A record that was withdrawn since counts no more. */
+/** Absent until the first check. A record that was deleted since does not count. */
 function cheaterCheckOf({ fraudCheckedAt, phoneNumber, sellerCertification }: User, { outside }: LocalWorld) {
   const isCheater = !sellerCertification.isCheaterChecked && outside.fraudRecords.has(phoneNumber);
   return fraudCheckedAt && { isCheater, checkedBy: "THE_CHEAT_PHONE_NUMBER", lastCheckedAt: fraudCheckedAt };
@@ -42,7 +42,7 @@ export const accountOperations = {
 
   userGetUser(_args, context) {
     const { user, world } = context;
-    context.renewedToken = world.sessions.open(user.id);
+    context.renewedToken = world.sessions.createToken(user.id);
     return userRecord(user, context);
   },
 

@@ -1,5 +1,5 @@
 import type { PayMethod } from "../world/accounts";
-import { INSTALMENTS_FROM } from "../world/paying";
+import { MIN_INSTALMENT_AMOUNT } from "../world/paying";
 import { cardPromotions } from "../world/promotions";
 import { AGREEMENTS } from "../world/seed/accounts";
 import type { GraphqlContext, Operations } from "./context";
@@ -21,13 +21,13 @@ const methodRecord = (payAmount: number) => (method: PayMethod) => ({
   ...method,
   cardType: method.type === "card" ? method.issuer : undefined,
   bankType: method.type === "bank" ? method.issuer : undefined,
-  installmentMinimumAmount: method.type === "card" ? INSTALMENTS_FROM : 0,
-  interestFreeInstallmentFreeMonths: method.type === "card" && payAmount >= INSTALMENTS_FROM ? FREE_MONTHS : [],
-  // Every card comes with those of all companies.
+  installmentMinimumAmount: method.type === "card" ? MIN_INSTALMENT_AMOUNT : 0,
+  interestFreeInstallmentFreeMonths: method.type === "card" && payAmount >= MIN_INSTALMENT_AMOUNT ? FREE_MONTHS : [],
+  // Each card contains the promotions of all card companies.
   promotions: method.type === "card" ? cardPromotions() : [],
 });
 
-/** Paying with the cards and accounts that a person has registered. */
+/** Payment with registered cards and bank accounts. */
 export const brandPayOperations = {
   userListSellerCertificationAgreements: (_args, context) => agreementRecords(context, (isAgreed) => !isAgreed),
 

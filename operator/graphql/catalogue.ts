@@ -5,18 +5,18 @@ import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./r
 import { COLORS, colorRecord } from "./records/colors";
 import { imageRecord } from "./records/images";
 
-const contains = (text: string, typed: string) =>
-  text.toLowerCase().replaceAll(" ", "").includes(typed.toLowerCase().replaceAll(" ", ""));
+const contains = (text: string, query: string) =>
+  text.toLowerCase().replaceAll(" ", "").includes(query.toLowerCase().replaceAll(" ", ""));
 
-/** How a product's place has changed within the hour. */
-const MOVES = [
+/** Sample changes of a product's rank within the hour. */
+const RANK_CHANGES = [
   { productPositionType: "MAINTENANCE", productPositionChangeValue: "0" },
   { productPositionType: "UP", productPositionChangeValue: "2" },
   { productPositionType: "DOWN", productPositionChangeValue: "1" },
   { productPositionType: "NEW", productPositionChangeValue: "0" },
 ];
 
-const hourInWords = (hour: number) => `${hour < 12 ? "오전" : "오후"} ${hour % 12 || 12}시`;
+const formatHour = (hour: number) => `${hour < 12 ? "오전" : "오후"} ${hour % 12 || 12}시`;
 
 export const catalogueOperations = {
   userListDesigners: (_args, context) =>
@@ -24,19 +24,19 @@ export const catalogueOperations = {
   userListMainDesigners: (_args, context) =>
     context.world.designers.all.filter(({ isMain }) => isMain).map((designer) => designerRecord(designer, context)),
 
-  /** The brand page asks once with an empty id before it knows its brand. */
+  /** Returns undefined for an unknown id, because the brand page first sends an empty one. */
   userGetDesigner({ UserGetDesignerInput }, context) {
     const designer = context.world.designers.get(UserGetDesignerInput.designerId);
     return designer && designerRecord(designer, context);
   },
 
   userFollowDesigner({ followDesigner }, context) {
-    const designer = context.world.designers.need(followDesigner.designerId);
+    const designer = context.world.designers.getOrThrow(followDesigner.designerId);
     return designerRecord(follow(context.user.followedDesignerIds, designer), context);
   },
 
   userUnfollowDesigner({ unfollowDesigner }, context) {
-    const designer = context.world.designers.need(unfollowDesigner.designerId);
+    const designer = context.world.designers.getOrThrow(unfollowDesigner.designerId);
     return designerRecord(unfollow(context.user.followedDesignerIds, designer), context);
   },
 
@@ -51,13 +51,13 @@ export const catalogueOperations = {
 
   userListCategories: (_args, { world }) => world.categories.all.map((category) => categoryRecord(category, world)),
 
-  /** Categories, and the main brands' share of each. */
+  /** Returns the matching categories, and each of them combined with each main brand. */
   userSearchCategories({ searchCategories }, { world }) {
     const categories = world.categories.all.filter(({ name }) => contains(name, searchCategories.query));
-    const houses = world.designers.all.filter(({ isMain }) => isMain);
+    const brands = world.designers.all.filter(({ isMain }) => isMain);
     return categories.flatMap((category) => [
       { ...category, localizedName: category.name },
-      ...houses.map((designer) => ({
+      ...brands.map((designer) => ({
         ...category,
         localizedName: category.name,
         imageUrl: imageRecord(world, designer.icon).url,
@@ -68,11 +68,11 @@ export const catalogueOperations = {
     ]);
   },
 
-  /** Named with their brand, as people type them. */
+  /** The names contain the brand, because people search for both. */
   userSearchProducts: ({ searchProducts }, context) =>
     context.world.products.all
       .map((product) => {
-        const brand = context.world.designers.need(product.designerId).localizedName;
+        const brand = context.world.designers.getOrThrow(product.designerId).localizedName;
         return { ...productRecord(product, context), name: `${brand} ${product.name}` };
       })
       .filter(({ name }) => contains(name, searchProducts.query)),
@@ -98,12 +98,12 @@ export const catalogueOperations = {
       .filter(({ views }) => views > 0)
       .sort((one, other) => other.views - one.views);
     return {
-      fromAt: hourInWords(hourInKorea(Date.now())),
+      fromAt: formatHour(hourInKorea(Date.now())),
       products: ranked.slice(0, 10).map(({ product, views }, index) => ({
         ...productRecord(product, context),
-        ...MOVES[(views + index) % MOVES.length],
+        ...RANK_CHANGES[(views + index) % RANK_CHANGES.length],
         mostViewedItemThumbnailImage: imageRecord(context.world, product.thumbnail),
-        // Not every product has a picture of its own.
+        // Some products have no picture.
         ...(index % 4 === 2 && { thumbnailImage: undefined }),
       })),
     };

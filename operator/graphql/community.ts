@@ -3,18 +3,18 @@ import { imageAddress, type StoredImage } from "../world/images";
 import { pageOf } from "../world/pages";
 import {
   type Comment,
+  canReport,
+  canWrite,
   commentsOf,
-  countBlame,
+  countReport,
+  countView,
   deleteComment,
   deletePost,
   isReadable,
-  mayBlame,
-  mayWrite,
-  needReadable,
   type Post,
-  rewriteComment,
-  rewritePost,
-  view,
+  requireReadable,
+  updateComment,
+  updatePost,
   type WornItem,
   writeComment,
   writePost,
@@ -24,7 +24,7 @@ import type { World } from "../world/world";
 import type { GraphqlContext, Operations } from "./context";
 import type { CommunityInput } from "./input";
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 const FEATURED_POSTS = 6;
 
 function imageRecord({ origin }: World, image: StoredImage) {
@@ -33,12 +33,12 @@ function imageRecord({ origin }: World, image: StoredImage) {
 }
 
 function profileRecord(world: World, userId: string) {
-  const { id, nickname, profileImage, status } = world.users.need(userId);
+  const { id, nickname, profileImage, status } = world.users.getOrThrow(userId);
   return { userId: id, nickname, image: profileImage && imageAddress(world.origin, profileImage), status };
 }
 
 function commentRecord(comment: Comment, world: World): object {
-  const answers = () => commentsOf(world, comment.postId).filter(({ parentId }) => parentId === comment.id);
+  const replies = () => commentsOf(world, comment.postId).filter(({ parentId }) => parentId === comment.id);
   return {
     ...comment,
     content: comment.status === "PUBLISHED" ? comment.content : "",
@@ -49,8 +49,8 @@ function commentRecord(comment: Comment, world: World): object {
     targetType: comment.parentId ? "COMMENT" : "POST",
     targetId: comment.parentId ?? comment.postId,
     mainTargetId: comment.postId,
-    commentCount: () => answers().length,
-    listSubComments: () => answers().map((answer) => commentRecord(answer, world)),
+    commentCount: () => replies().length,
+    listSubComments: () => replies().map((answer) => commentRecord(answer, world)),
   };
 }
 
@@ -60,7 +60,7 @@ function wornRecord(world: World, { designerId, lineupId, lineupName }: WornItem
   return { designerId, designerName, lineupId, lineupName, image: image && imageRecord(world, image) };
 }
 
-/** One for each category; absent when nothing is worn. */
+/** One record per category. Undefined if the post has no worn items. */
 function itemModelRecords(world: World, { wornItems }: Post) {
   if (wornItems.length === 0) return undefined;
   return [...new Set(wornItems.map(({ categoryId }) => categoryId))].map((categoryId) => ({
@@ -75,9 +75,9 @@ function itemModelRecords(world: World, { wornItems }: Post) {
 function postRecord(post: Post, context: GraphqlContext): object {
   const { world, visitor } = context;
   const comments = commentsOf(world, post.id);
-  const represent = comments.find((comment) => !comment.parentId && isReadable(comment, visitor));
+  const representComment = comments.find((comment) => !comment.parentId && isReadable(comment, visitor));
   const lineupIds = post.wornItems.flatMap(({ lineupId }) => lineupId ?? []);
-  const isAlike = (other: Post) =>
+  const sharesLineup = (other: Post) =>
     other !== post &&
     isReadable(other, visitor) &&
     other.wornItems.some(({ lineupId }) => lineupIds.includes(lineupId ?? ""));
@@ -89,10 +89,10 @@ function postRecord(post: Post, context: GraphqlContext): object {
     commentCount: comments.length,
     reactionCount: post.likedBy.size,
     isReactioned: visitor !== undefined && post.likedBy.has(visitor.id),
-    representComment: represent && commentRecord(represent, world),
+    representComment: representComment && commentRecord(representComment, world),
     featuredPosts: () =>
       world.posts.all
-        .filter(isAlike)
+        .filter(sharesLineup)
         .slice(0, FEATURED_POSTS)
         .map((other) => postRecord(other, context)),
     priority: 0,
@@ -113,9 +113,9 @@ const RANKS: Record<Search["orderType"], (post: Post, world: World) => number> =
   ITEM_RELATED: ({ createdAt }) => createdAt,
 };
 
-/** Posts in which somebody wears what was asked for; an item stands for its brand. */
+/** Finds posts by worn items. An item in the search stands for its brand. */
 function searchPosts(search: Search, { world, visitor }: GraphqlContext): Post[] {
-  const brandsOfItems = world.items.pick(search.itemIds ?? []).flatMap(({ designerId }) => designerId ?? []);
+  const brandsOfItems = world.items.getMany(search.itemIds ?? []).flatMap(({ designerId }) => designerId ?? []);
   const kinds = world.categories.all.filter(({ parentId }) => parentId && search.categoryIds.includes(parentId));
   const wanted = {
     categoryId: [...search.categoryIds, ...kinds.map(({ id }) => id)],
@@ -126,11 +126,11 @@ function searchPosts(search: Search, { world, visitor }: GraphqlContext): Post[]
     (["categoryId", "designerId", "lineupId"] as const).every(
       (key) => wanted[key].length === 0 || wanted[key].includes(worn[key] ?? ""),
     );
-  const isFree = Object.values(wanted).every((ids) => ids.length === 0);
+  const hasNoFilter = Object.values(wanted).every((ids) => ids.length === 0);
   const direction = search.isDesc ? -1 : 1;
   const rank = RANKS[search.orderType];
   return world.posts.all
-    .filter((post) => isReadable(post, visitor) && (isFree || post.wornItems.some(isWanted)))
+    .filter((post) => isReadable(post, visitor) && (hasNoFilter || post.wornItems.some(isWanted)))
     .sort((one, other) => direction * (rank(one, world) - rank(other, world)));
 }
 
@@ -153,15 +153,14 @@ function reactionRecord(post: Post, { id: userId }: User) {
   };
 }
 
-/** Whoever blocks a post or a comment blocks its author. */
 function blockAuthor(entry: Post | Comment, { world, user }: GraphqlContext): boolean {
-  countBlame(user, entry);
+  countReport(user, entry);
   block(world, user, entry.authorId);
   return true;
 }
 
 function report(entry: Post | Comment, { user }: GraphqlContext): boolean {
-  countBlame(user, entry);
+  countReport(user, entry);
   entry.reportedBy.add(user.id);
   return true;
 }
@@ -169,7 +168,7 @@ function report(entry: Post | Comment, { user }: GraphqlContext): boolean {
 export const communityOperations = {
   userSearchPosts({ searchPostsArgs }, context) {
     const found = searchPosts(searchPostsArgs, context);
-    const { entries, nextToken } = pageOf(found, PAGE, searchPostsArgs.nextToken);
+    const { entries, nextToken } = pageOf(found, PAGE_SIZE, searchPostsArgs.nextToken);
     return { nextToken, totalCount: found.length, posts: entries.map((post) => postRecord(post, context)) };
   },
 
@@ -177,16 +176,16 @@ export const communityOperations = {
     const { userId, lastIdx } = userListPostArgs;
     const own = context.world.posts.all.filter((post) => post.authorId === userId && isReadable(post, context.visitor));
     const older = own.filter(({ idx }) => idx < (lastIdx ?? Number.POSITIVE_INFINITY)).reverse();
-    return { totalCount: own.length, posts: older.slice(0, PAGE).map((post) => postRecord(post, context)) };
+    return { totalCount: own.length, posts: older.slice(0, PAGE_SIZE).map((post) => postRecord(post, context)) };
   },
 
   getPost({ getPostArgs }, context) {
-    const post = needReadable(context.world, context.visitor, getPostArgs.postId);
-    view(post, getPostArgs.deviceId);
+    const post = requireReadable(context.world, context.visitor, getPostArgs.postId);
+    countView(post, getPostArgs.deviceId);
     return postRecord(post, context);
   },
 
-  /** A deleted comment keeps its place for as long as it has replies. */
+  /** Contains deleted comments that have replies. */
   listMainComments({ listCommentsArgs: { targetId } }, { world, visitor }) {
     const answered = new Set(commentsOf(world, targetId).map(({ parentId }) => parentId));
     return world.comments.all
@@ -197,7 +196,7 @@ export const communityOperations = {
 
   getBuyerReviewPost({ userListPostArgs: { itemId } }, context) {
     const { world, user } = context;
-    // Somebody who withdrew is not shown what the next buyer wrote as their own.
+    // A buyer who was refunded must not see the next buyer's review as their own.
     const isSeller = world.items.get(itemId)?.sellerId === user.id;
     const review = world.posts.all.findLast(
       (post) => post.type === "BUYER_ITEM_REVIEW" && post.itemId === itemId && (isSeller || post.authorId === user.id),
@@ -206,8 +205,8 @@ export const communityOperations = {
   },
 
   userGetLevel: () => "DEFAULT",
-  checkAvailableReportOrBan: (_args, { user }) => mayBlame(user),
-  checkAvailableUpsertPostAndComment: (_args, { world, user }) => mayWrite(world, user),
+  checkAvailableReportOrBan: (_args, { user }) => canReport(user),
+  checkAvailableUpsertPostAndComment: (_args, { world, user }) => canWrite(world, user),
 
   listDesignerPostGroup: ({ designerPostGroupArgs: { tiers } }, { world }) =>
     world.designers.all
@@ -249,8 +248,8 @@ export const communityOperations = {
   upsertPost({ upsertPostArgs }, context) {
     const { world, user } = context;
     const { postId, content, imageIds, itemId } = upsertPostArgs;
-    const writing = { content, imageIds, wornItems: wornItems(upsertPostArgs), itemId: itemId ?? undefined };
-    return postRecord(postId ? rewritePost(world, user, postId, writing) : writePost(world, user, writing), context);
+    const input = { content, imageIds, wornItems: wornItems(upsertPostArgs), itemId: itemId ?? undefined };
+    return postRecord(postId ? updatePost(world, user, postId, input) : writePost(world, user, input), context);
   },
 
   deletePost: ({ deletePostArgs }, context) =>
@@ -260,29 +259,31 @@ export const communityOperations = {
     commentRecord(writeComment(world, user, args.postId, args.content), world),
 
   createSubComment({ createSubCommentArgs: args }, { world, user }) {
-    const { id, postId } = world.comments.need(args.commentId);
+    const { id, postId } = world.comments.getOrThrow(args.commentId);
     return commentRecord(writeComment(world, user, postId, args.content, id), world);
   },
 
   updateComment: ({ updateCommentArgs: args }, { world, user }) =>
-    commentRecord(rewriteComment(world, user, args.commentId, args.content), world),
+    commentRecord(updateComment(world, user, args.commentId, args.content), world),
 
   deleteComment: ({ deleteCommentArgs }, { world, user }) =>
     commentRecord(deleteComment(world, user, deleteCommentArgs.commentId), world),
 
   doReaction({ reactionArgs }, { world, user }) {
-    const post = needReadable(world, user, reactionArgs.targetId);
+    const post = requireReadable(world, user, reactionArgs.targetId);
     post.likedBy.add(user.id);
     return reactionRecord(post, user);
   },
   unDoReaction({ reactionArgs }, { world, user }) {
-    const post = needReadable(world, user, reactionArgs.targetId);
+    const post = requireReadable(world, user, reactionArgs.targetId);
     post.likedBy.delete(user.id);
     return reactionRecord(post, user);
   },
 
-  banPost: ({ userBlameArgs }, context) => blockAuthor(context.world.posts.need(userBlameArgs.targetId), context),
-  banComment: ({ userBlameArgs }, context) => blockAuthor(context.world.comments.need(userBlameArgs.targetId), context),
-  reportPost: ({ userBlameArgs }, context) => report(context.world.posts.need(userBlameArgs.targetId), context),
-  reportComment: ({ userBlameArgs }, context) => report(context.world.comments.need(userBlameArgs.targetId), context),
+  banPost: ({ userBlameArgs }, context) => blockAuthor(context.world.posts.getOrThrow(userBlameArgs.targetId), context),
+  banComment: ({ userBlameArgs }, context) =>
+    blockAuthor(context.world.comments.getOrThrow(userBlameArgs.targetId), context),
+  reportPost: ({ userBlameArgs }, context) => report(context.world.posts.getOrThrow(userBlameArgs.targetId), context),
+  reportComment: ({ userBlameArgs }, context) =>
+    report(context.world.comments.getOrThrow(userBlameArgs.targetId), context),
 } satisfies Operations<"pc">;

@@ -1,11 +1,11 @@
-import { needChoice } from "../world/accounts";
+import { requireSavedEntry } from "../world/accounts";
 import {
-  advance,
   buyoutPrice,
   type Consignment,
   DAYS_TO_SHIP,
-  isUnderWay,
+  isInProgress,
   takeOffSale,
+  transitionConsignment,
   VESK_LAB,
 } from "../world/consignments";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
@@ -17,10 +17,10 @@ import type { World } from "../world/world";
 import type { Operations } from "./context";
 import { imageRecord } from "./records/images";
 
-const PAGE = 10;
-const COMMISSION = 13;
+const PAGE_SIZE = 10;
+const COMMISSION_PERCENTAGE = 13;
 
-/** The operator's own staff drive through the capital, Gyeonggi and Incheon: postal codes from 01 to 23. */
+/** The shop's staff pick up parcels in Seoul, Gyeonggi and Incheon: postal codes from 01 to 23. */
 const isInPickupArea = (postalCode: string) => /^(0[1-9]|1\d|2[0-3])/.test(postalCode);
 
 const price = (amount: number | undefined) => (amount === undefined ? undefined : { amount, currencyType: "KRW" });
@@ -48,7 +48,7 @@ function itemRecord(world: World, item: Item | undefined) {
 
 function consignmentRecord(consignment: Consignment, world: World) {
   const { id, status, item, estimate, offers, isBoughtOut, estimatedAt, remark } = consignment;
-  const product = world.products.need(consignment.productId);
+  const product = world.products.getOrThrow(consignment.productId);
   const buyoutCost = price(buyoutPrice(consignment));
   const isInspected = item !== undefined || remark !== undefined;
   return {
@@ -73,7 +73,7 @@ function consignmentRecord(consignment: Consignment, world: World) {
     proposalTypes: offers,
     buyoutStatus: buyoutCost && (isBoughtOut ? "CONFIRMED" : "REQUESTED"),
     buyoutCost,
-    commissionPercentage: COMMISSION,
+    commissionPercentage: COMMISSION_PERCENTAGE,
     confirmCost: price(estimatedAt && estimate),
     firstProposalCost: price(estimate),
     deliveries: consignment.parcels.map((parcel) => ({ ...parcel, requestedItemId: id })),
@@ -89,9 +89,9 @@ export const consignmentOperations = {
     const older = world.consignments.all
       .filter(({ sellerId, createdAt }) => sellerId === user.id && createdAt < (lastAt ?? Number.POSITIVE_INFINITY))
       .sort((one, other) => other.createdAt - one.createdAt);
-    const page = older.slice(0, PAGE);
+    const page = older.slice(0, PAGE_SIZE);
     return {
-      isLimit: older.length <= PAGE,
+      isLimit: older.length <= PAGE_SIZE,
       lastAt: page.at(-1)?.createdAt,
       requestedItems: page.map((consignment) => consignmentRecord(consignment, world)),
     };
@@ -99,7 +99,7 @@ export const consignmentOperations = {
 
   userGetVeskLabAddress: () => ({ address: VESK_LAB }),
   userCheckAvailableRequestedItemList: (_args, { world, user }) =>
-    world.consignments.all.some((consignment) => consignment.sellerId === user.id && isUnderWay(consignment)),
+    world.consignments.all.some((consignment) => consignment.sellerId === user.id && isInProgress(consignment)),
 
   userUpdateRequestedItemShipping({ userUpdateRequestedItemShippingInput: input }, { world, user, account }) {
     const { requestedItemId, deliveryCompany: company, invoiceNumber } = input;
@@ -107,63 +107,69 @@ export const consignmentOperations = {
       throw refusal("올바른 송장번호를 입력해주세요");
     }
     if (!input.settlementMethodIdByPd) throw refusal("정산 계좌를 먼저 등록해 주세요.");
-    needChoice(account.payouts, input.settlementMethodIdByPd);
-    needChoice(account.addresses, input.returningAddressIdByPd ?? "");
+    requireSavedEntry(account.payouts, input.settlementMethodIdByPd);
+    requireSavedEntry(account.addresses, input.returningAddressIdByPd ?? "");
     if (
       company === "VESK" &&
-      !isInPickupArea(needChoice(account.addresses, input.pickUpAddressIdByPd ?? "").address.postalCode)
+      !isInPickupArea(requireSavedEntry(account.addresses, input.pickUpAddressIdByPd ?? "").address.postalCode)
     ) {
       throw refusal("방문 수거가 불가능한 지역입니다.");
     }
-    if (world.consignments.need(requestedItemId).invitedAt + DAYS_TO_SHIP * DAY < Date.now()) {
+    if (world.consignments.getOrThrow(requestedItemId).invitedAt + DAYS_TO_SHIP * DAY < Date.now()) {
       throw refusal("운송장 등록 기한이 지났습니다.");
     }
     const parcels: Consignment["parcels"] = [{ type: "R2I", company, invoiceNumber, status: "ON_GOING" }];
     return consignmentRecord(
-      advance(world, user, requestedItemId, ["PRE_CONFIRM"], { status: "IN_REGIST", parcels }),
+      transitionConsignment(world, user, requestedItemId, ["PRE_CONFIRM"], { status: "IN_REGIST", parcels }),
       world,
     );
   },
 
   userAcceptFirstProposal: ({ requestedItemId }, { world, user }) =>
-    consignmentRecord(advance(world, user, requestedItemId, ["PRE_CONFIRM"], { invitedAt: Date.now() }), world),
+    consignmentRecord(
+      transitionConsignment(world, user, requestedItemId, ["PRE_CONFIRM"], { invitedAt: Date.now() }),
+      world,
+    ),
 
   userRequestFirstSettlement({ requestedItemId }, { world, user }) {
-    needOffer(world, requestedItemId, "CONSIGNMENT");
+    requireOffer(world, requestedItemId, "CONSIGNMENT");
     const changes = { status: "HALF_SETTLE", agreedAt: Date.now() } as const;
-    return consignmentRecord(advance(world, user, requestedItemId, ["CONFIRM"], changes), world);
+    return consignmentRecord(transitionConsignment(world, user, requestedItemId, ["CONFIRM"], changes), world);
   },
 
   userConfirmBuyout({ userConfirmBuyoutInput: { requestedItemId } }, { world, user }) {
-    needOffer(world, requestedItemId, "BUYOUT");
+    requireOffer(world, requestedItemId, "BUYOUT");
     const changes = { status: "SOLD", isBoughtOut: true, agreedAt: Date.now() } as const;
-    const consignment = advance(world, user, requestedItemId, ["CONFIRM", "HALF_SETTLE"], changes);
+    const consignment = transitionConsignment(world, user, requestedItemId, ["CONFIRM", "HALF_SETTLE"], changes);
     takeOffSale(consignment);
     return consignmentRecord(consignment, world);
   },
 
   userExtendRequestedItem({ requestedItemId }, { world, user }) {
-    needUndecided(world, requestedItemId);
-    const consignment = advance(world, user, requestedItemId, ["EXPIRED"], { status: "EXTEND" });
+    requireUndecided(world, requestedItemId);
+    const consignment = transitionConsignment(world, user, requestedItemId, ["EXPIRED"], { status: "EXTEND" });
     if (consignment.item) world.items.add(consignment.item).status = "PUBLISHED";
     return consignmentRecord(consignment, world);
   },
 
   userGetReturnedRequestedItem({ userReturnedRequestedItemInput: { requestedItemId } }, { world, user }) {
-    needUndecided(world, requestedItemId);
+    requireUndecided(world, requestedItemId);
     const changes = { status: "CANCELED", canceledReason: "CHANGED_MIND" } as const;
-    return consignmentRecord(advance(world, user, requestedItemId, ["CONFIRM", "EXPIRED"], changes), world);
+    return consignmentRecord(
+      transitionConsignment(world, user, requestedItemId, ["CONFIRM", "EXPIRED"], changes),
+      world,
+    );
   },
 } satisfies Operations<"pb">;
 
-function needOffer(world: World, id: string, offer: Consignment["offers"][number]) {
-  const { offers, item } = world.consignments.need(id);
+function requireOffer(world: World, id: string, offer: Consignment["offers"][number]) {
+  const { offers, item } = world.consignments.getOrThrow(id);
   if (!offers.includes(offer)) throw refusal("제안받지 않은 판매 방식입니다.");
   if (item && isSold(item)) throw refusal("이미 판매된 상품입니다.");
 }
 
-function needUndecided(world: World, id: string) {
-  if (world.consignments.need(id).canceledReason) throw refusal("이미 반송이 결정된 상품입니다.");
+function requireUndecided(world: World, id: string) {
+  if (world.consignments.getOrThrow(id).canceledReason) throw refusal("이미 반송이 결정된 상품입니다.");
 }
 
 export const logisticsOperations = {

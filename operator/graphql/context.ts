@@ -7,12 +7,12 @@ import type { Fields as PsFields } from "@/api/graphql/schema/ps.fields.generate
 import type { LocalWorld } from "../localWorld";
 import type { Account } from "../world/accounts";
 import { titledRefusal } from "../world/refusal";
-import { holderOf, sessionRefusal } from "../world/sessions";
+import { sessionRefusal, userOfToken } from "../world/sessions";
 import type { User } from "../world/users";
 
-/** What an operation knows of its request. */
+/** The request's data for an operation. */
 export class GraphqlContext {
-  /** Goes out with the reply; the phone keeps it in place of the token that it sent. */
+  /** Sent with the response. The app replaces its token with it. */
   renewedToken?: string;
 
   constructor(
@@ -20,12 +20,12 @@ export class GraphqlContext {
     private readonly authorization: string | null,
   ) {}
 
-  /** Who asks, if anyone is signed in. */
+  /** The signed-in user, if any. */
   get visitor(): User | undefined {
-    return holderOf(this.world, this.authorization);
+    return userOfToken(this.world, this.authorization);
   }
 
-  /** The signed-in person; the operation is refused to anyone else. */
+  /** The signed-in and certified user. Throws a refusal for anyone else. */
   get user(): User {
     const user = this.visitor;
     if (user?.isCertified) return user;
@@ -34,9 +34,9 @@ export class GraphqlContext {
     throw sessionRefusal(this.world, this.authorization);
   }
 
-  /** What the shop keeps for the signed-in person alone. */
+  /** The signed-in user's private data. */
   get account(): Account {
-    return this.world.accounts.need(this.user.id);
+    return this.world.accounts.getOrThrow(this.user.id);
   }
 
   endSession(): void {
@@ -44,7 +44,7 @@ export class GraphqlContext {
   }
 }
 
-/** The root fields of each service, with the arguments that they take. */
+/** The root fields of each service, with their arguments. */
 interface Services {
   pd: PdFields;
   pc: PcFields;
@@ -55,10 +55,9 @@ interface Services {
 }
 export type ServiceName = keyof Services;
 
-/** What answers each field. It may give functions in place of values: they run only when the value is asked for. */
+/** One function per root field. Its result may contain functions, which run only if their field is requested. */
 export type AllOperations<Service extends ServiceName> = {
   [Field in keyof Services[Service]]: (args: Services[Service][Field], context: GraphqlContext) => unknown;
 };
 
-/** Those of one domain. */
 export type Operations<Service extends ServiceName> = Partial<AllOperations<Service>>;

@@ -3,17 +3,17 @@ import { type DocumentNode, getOperationAST } from "graphql";
 import { expect, test } from "vitest";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 import type { LocalWorld } from "../localWorld";
-import { openPurchase } from "../world/ordering";
+import { getOrCreatePurchase } from "../world/ordering";
 import { writeComment, writePost } from "../world/posts";
 import type { Purchase } from "../world/purchases";
 import { storePicture } from "../world/uploads";
 import type { User } from "../world/users";
 import { openShop, people } from "./testShop";
 
-interface Asking {
+interface Call {
   world: LocalWorld;
   user: User;
-  /** The first root field. */
+  /** The first root field of the document. */
   field: string;
 }
 
@@ -24,37 +24,37 @@ const first = <T>([entry]: readonly T[]): T => {
 
 const onSale = ({ items }: LocalWorld) =>
   first(items.all.filter(({ status, external }) => status === "PUBLISHED" && !external));
-const own = ({ world, user }: Asking) =>
+const own = ({ world, user }: Call) =>
   first(world.items.all.filter(({ status, sellerId }) => status === "PUBLISHED" && sellerId === user.id));
 
-/** An order of theirs, on whichever side they stand. */
-function order({ world, user }: Asking, status: Purchase["status"]): Purchase {
+/** Returns an order of which the user is the buyer or the seller. */
+function order({ world, user }: Call, status: Purchase["status"]): Purchase {
   return first(
     world.purchases.all.filter(
       (candidate) =>
         candidate.status === status &&
         candidate.transactionType === "DELIVERY" &&
-        (candidate.buyerId === user.id || world.items.need(candidate.itemId).sellerId === user.id),
+        (candidate.buyerId === user.id || world.items.getOrThrow(candidate.itemId).sellerId === user.id),
     ),
   );
 }
 
-const negotiated = ({ world, user }: Asking) => openPurchase(world, user, onSale(world).id);
+const negotiated = ({ world, user }: Call) => getOrCreatePurchase(world, user, onSale(world).id);
 
-function payAtAgency(asking: Asking) {
-  const { id: paymentTxId, amount } = first(order(asking, "ACCEPTED").payments);
+function payAtAgency(call: Call) {
+  const { id: paymentTxId, amount } = first(order(call, "ACCEPTED").payments);
   const attempt = { id: "imp_1", merchantUid: paymentTxId, amount, isPaid: true };
-  asking.world.outside.payments.set(attempt.id, attempt);
+  call.world.outside.payments.set(attempt.id, attempt);
   return { impUid: attempt.id, paymentTxId, amount };
 }
 
-function certify({ world }: Asking) {
+function certify({ world }: Call) {
   const certification = { id: "imp_2", name: "홍길동", phoneNumber: "01012345678", birthDate: "1992-05-17" };
   world.outside.certifications.set(certification.id, certification);
   return { iamportCertificationToken: certification.id };
 }
 
-function upload({ world, user }: Asking) {
+function upload({ world, user }: Call) {
   const id = "IM0000000001";
   world.uploads.add({
     id,
@@ -63,7 +63,7 @@ function upload({ world, user }: Asking) {
     targetType: "ITEM",
     targetId: own({ world, user, field: "" }).id,
   });
-  storePicture(world, world.uploads.need(id), new Blob([], { type: "image/jpeg" }), new Uint8Array());
+  storePicture(world, world.uploads.getOrThrow(id), new Blob([], { type: "image/jpeg" }), new Uint8Array());
   return id;
 }
 
@@ -91,30 +91,30 @@ const STATUS_BEFORE: Record<string, string> = {
   userExtendRequestedItem: "EXPIRED",
 };
 
-/** What each variable may hold. A name means the same in every document. */
-const values: Record<string, (asking: Asking) => unknown> = {
-  purchaseId: (asking) =>
-    asking.field === "sellerRequestBuyerPurchaseConfirm"
-      ? Object.assign(order(asking, "PAID"), { transactionType: "DIRECT" }).id
-      : Object.assign(order(asking, "PAID"), { paidAt: Date.now() }).id,
+/** A value for each variable. Variables of the same name have the same type in all documents. */
+const values: Record<string, (call: Call) => unknown> = {
+  purchaseId: (call) =>
+    call.field === "sellerRequestBuyerPurchaseConfirm"
+      ? Object.assign(order(call, "PAID"), { transactionType: "DIRECT" }).id
+      : Object.assign(order(call, "PAID"), { paidAt: Date.now() }).id,
   createPurchaseInput: ({ world }) => ({ itemId: onSale(world).id, needInspection: false }),
-  cancelPurchaseSellerNegotiationAcceptance: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id }),
-  buyerUpdatePurchaseTransactionTypeInput: (asking) => ({
-    purchaseId: negotiated(asking).id,
+  cancelPurchaseSellerNegotiationAcceptance: (call) => ({ purchaseId: order(call, "ACCEPTED").id }),
+  buyerUpdatePurchaseTransactionTypeInput: (call) => ({
+    purchaseId: negotiated(call).id,
     transactionType: "INSPECTION",
   }),
-  buyerUpdatePurchaseNeedInspectionInput: (asking) => ({
-    purchaseId: negotiated(asking).id,
+  buyerUpdatePurchaseNeedInspectionInput: (call) => ({
+    purchaseId: negotiated(call).id,
     needInspection: true,
   }),
-  buyerUpsertPurchaseShippingAddressInput: (asking) => ({ ...address, purchaseId: negotiated(asking).id }),
-  buyerUpsertPurchaseVeskPointInput: (asking) => ({ purchaseId: negotiated(asking).id, veskPointAmount: 1_000 }),
-  buyerUpsertPurchaseUserCoupon: (asking) => ({ purchaseId: negotiated(asking).id }),
-  acceptPurchaseNegotiation: (asking) => ({ purchaseId: negotiated(asking).id, pgType: "IMPORT_TOSS_PAYMENTS" }),
+  buyerUpsertPurchaseShippingAddressInput: (call) => ({ ...address, purchaseId: negotiated(call).id }),
+  buyerUpsertPurchaseVeskPointInput: (call) => ({ purchaseId: negotiated(call).id, veskPointAmount: 1_000 }),
+  buyerUpsertPurchaseUserCoupon: (call) => ({ purchaseId: negotiated(call).id }),
+  acceptPurchaseNegotiation: (call) => ({ purchaseId: negotiated(call).id, pgType: "IMPORT_TOSS_PAYMENTS" }),
   paidPurchaseInput: payAtAgency,
   calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: () => ({ purchaseId: "" }),
-  confirmPurchaseInput: (asking) => ({ purchaseId: order(asking, "ON_DELIVERY").id }),
-  buyerGetAppReviewRequestInput: (asking) => ({ targetId: order(asking, "PAID").id }),
+  confirmPurchaseInput: (call) => ({ purchaseId: order(call, "ON_DELIVERY").id }),
+  buyerGetAppReviewRequestInput: (call) => ({ targetId: order(call, "PAID").id }),
   updateAppReviewRequest: () => ({ appReviewRequestId: "AR1", clientOsType: "IOS_APPSTORE", responseType: "GOOD" }),
   userListPostArgs: ({ world, user, field }) =>
     field === "userListPosts"
@@ -127,32 +127,30 @@ const values: Record<string, (asking: Asking) => unknown> = {
   listBuyingPurchasesArgs: () => ({}),
   listSellingPurchasesArgs: () => ({}),
   isValidInvoiceNumberArgs: () => parcel,
-  sellerInsertShippingDeliveryInvoiceNumberInput: (asking) => ({
-    purchaseId: order(asking, "PAID").id,
+  sellerInsertShippingDeliveryInvoiceNumberInput: (call) => ({
+    purchaseId: order(call, "PAID").id,
     shippingDeliveryCompany: parcel.deliveryCompany,
     shippingDeliveryInvoiceNumber: parcel.invoiceNumber,
   }),
-  sellerUpdateSettlementMethodIdInput: (asking) => ({
-    purchaseId: order(asking, "PAID").id,
-    SettlementMethodId: first(asking.world.accounts.need(asking.user.id).payouts).id,
+  sellerUpdateSettlementMethodIdInput: (call) => ({
+    purchaseId: order(call, "PAID").id,
+    SettlementMethodId: first(call.world.accounts.getOrThrow(call.user.id).payouts).id,
   }),
   listBrandPayPaymentMethods: () => ({ payAmount: 50_000 }),
   agreeSellerCertificationAgreementsArgs: () => ({ agreementIds: ["AG0000000001"] }),
 
-  shippingAddressId: ({ world, user }) => first(world.accounts.need(user.id).addresses).id,
+  shippingAddressId: ({ world, user }) => first(world.accounts.getOrThrow(user.id).addresses).id,
   createShippingAddressInput: () => address,
   updateShippingAddressInput: ({ world, user }) => ({
     ...address,
-    id: first(world.accounts.need(user.id).addresses).id,
+    id: first(world.accounts.getOrThrow(user.id).addresses).id,
   }),
   query: () => address.roadAddress,
-  settlementMethodId: ({ world, user }) => first(world.accounts.need(user.id).payouts).id,
+  settlementMethodId: ({ world, user }) => first(world.accounts.getOrThrow(user.id).payouts).id,
   createSettlementMethodInput: () => bankAccount,
 
-  itemId: (asking) =>
-    asking.field.endsWith("ActivePurchase")
-      ? order(asking, "PAID").itemId
-      : own({ ...asking, user: sellerOf(asking) }).id,
+  itemId: (call) =>
+    call.field.endsWith("ActivePurchase") ? order(call, "PAID").itemId : own({ ...call, user: sellerOf(call) }).id,
   viewItem: ({ world }) => ({ itemId: onSale(world).id }),
   userAddRecentlyViewedItemInput: ({ world }) => ({ itemId: onSale(world).id }),
   followItem: ({ world }) => ({ itemId: onSale(world).id }),
@@ -164,7 +162,7 @@ const values: Record<string, (asking: Asking) => unknown> = {
   listSellingItemsArgs: () => latest,
   createSellingItemArgs: () => draft,
   updateSellingItemArgs: () => draft,
-  updateItemPriceInput: (asking) => ({ itemId: own(asking).id, priceAmount: 500_000 }),
+  updateItemPriceInput: (call) => ({ itemId: own(call).id, priceAmount: 500_000 }),
   sellerWillBeItemCommissionInput: () => commission,
   selleUpsertItemCommissionInput: () => commission,
   itemCategoryInputHelpArgs: () => ({}),
@@ -173,14 +171,14 @@ const values: Record<string, (asking: Asking) => unknown> = {
     return { designerId, categoryId: first(categoryIds) };
   },
   userListProductsByLineupArgs: ({ world }) => ({ lineupId: first(world.lineups.all).id }),
-  hideImageInput: (asking) => ({ imageId: first(own(asking).extraImages).id }),
+  hideImageInput: (call) => ({ imageId: first(own(call).extraImages).id }),
   createImageSignedUrlInput: ({ user }) => ({
     imageType: "USER_PROFILE",
     mediaTargetId: user.id,
     mediaTargetType: "USER",
   }),
   imageId: upload,
-  reorderImages: (asking) => ({ targetType: "ITEM", targetId: own(asking).id, imageIds: [] }),
+  reorderImages: (call) => ({ targetType: "ITEM", targetId: own(call).id, imageIds: [] }),
 
   userGetDesignerInput: () => ({ designerId: "DGCHANEL0001" }),
   followDesigner: () => ({ designerId: "DGCHANEL0001" }),
@@ -215,7 +213,7 @@ const values: Record<string, (asking: Asking) => unknown> = {
   getLuckyDrawCampaign: ({ world }) => ({ luckyDrawCampaignId: first(world.luckyDraws.all).id }),
   participateLuckyDrawCampaign: ({ world }) => ({ luckyDrawCampaignId: first(world.luckyDraws.all).id }),
   userParticipateBrandFollowCampaignInput: ({ world, user }) => {
-    world.accounts.need(user.id).hasChosenBrands = false;
+    world.accounts.getOrThrow(user.id).hasChosenBrands = false;
     return { designerIds: ["DGCHANEL0001"] };
   },
   listIapAutoRenewItems: () => ({}),
@@ -229,9 +227,9 @@ const values: Record<string, (asking: Asking) => unknown> = {
   upsertUserMarketingAcceptance: () => ({ isEmailEnabled: true }),
   upsertMarketingConsentInput: () => ({ isAgreement: true }),
 
-  signInWithApple: ({ world }) => ({ idToken: world.outside.signIns.open("apple").token, osType: "IOS" }),
-  signInWithNaver: ({ world }) => ({ naverAccessToken: world.outside.signIns.open("naver").token }),
-  signInWithKakao: ({ world }) => ({ kakaoAccessToken: world.outside.signIns.open("kakao").token }),
+  signInWithApple: ({ world }) => ({ idToken: world.outside.signIns.signIn("apple").token, osType: "IOS" }),
+  signInWithNaver: ({ world }) => ({ naverAccessToken: world.outside.signIns.signIn("naver").token }),
+  signInWithKakao: ({ world }) => ({ kakaoAccessToken: world.outside.signIns.signIn("kakao").token }),
   signUpInput: certify,
   setSellerCertificationAddressInput: () => ({
     postalCode: "06035",
@@ -265,17 +263,17 @@ const values: Record<string, (asking: Asking) => unknown> = {
   upsertPostArgs: () => ({ content: "오늘의 가방", imageIds: [] }),
   deletePostArgs: ({ world, user }) => ({ postId: writePost(world, user, { content: "" }).id }),
   createPostCommentArgs: ({ world }) => ({ postId: first(world.posts.all).id, content: "예뻐요" }),
-  createSubCommentArgs: (asking) => ({ commentId: comment(asking), content: "고마워요" }),
-  updateCommentArgs: (asking) => ({ commentId: comment(asking), content: "정말 예뻐요" }),
-  deleteCommentArgs: (asking) => ({ commentId: comment(asking) }),
+  createSubCommentArgs: (call) => ({ commentId: comment(call), content: "고마워요" }),
+  updateCommentArgs: (call) => ({ commentId: comment(call), content: "정말 예뻐요" }),
+  deleteCommentArgs: (call) => ({ commentId: comment(call) }),
   userBlameArgs: ({ world, field }) => {
-    const other = { world, field, user: world.users.need(people.newcomer) };
+    const other = { world, field, user: world.users.getOrThrow(people.newcomer) };
     return { targetId: field.endsWith("Post") ? writePost(world, other.user, { content: "" }).id : comment(other) };
   },
   likeInput: ({ world }) => ({ postId: first(world.posts.all).id }),
   commentAddInput: ({ world }) => ({ postId: first(world.posts.all).id, content: "예뻐요" }),
-  commentUpdateInput: (asking) => ({ id: comment(asking), content: "정말 예뻐요" }),
-  input: (asking) => ({ id: comment(asking) }),
+  commentUpdateInput: (call) => ({ id: comment(call), content: "정말 예뻐요" }),
+  input: (call) => ({ id: comment(call) }),
   postAddInput: () => ({ description: "오늘의 가방" }),
   postUpdateInput: ({ world, user }) => ({
     id: writePost(world, user, { content: "" }).id,
@@ -287,8 +285,8 @@ const values: Record<string, (asking: Asking) => unknown> = {
   userUpdateRequestedItemShippingInput: ({ world, user }) => ({
     ...parcel,
     requestedItemId: consigned(world, "PRE_CONFIRM"),
-    returningAddressIdByPd: first(world.accounts.need(user.id).addresses).id,
-    settlementMethodIdByPd: first(world.accounts.need(user.id).payouts).id,
+    returningAddressIdByPd: first(world.accounts.getOrThrow(user.id).addresses).id,
+    settlementMethodIdByPd: first(world.accounts.getOrThrow(user.id).payouts).id,
   }),
   userCheckIsValidVeskMileInput: () => ({ postalCode: address.postalCode, warehouseId: "w2" }),
   userReturnedRequestedItemInput: ({ world }) => ({
@@ -299,10 +297,10 @@ const values: Record<string, (asking: Asking) => unknown> = {
   postDeleteInput: ({ world, user }) => ({ id: writePost(world, user, { content: "" }).id }),
 };
 
-const comment = ({ world, user }: Asking) => writeComment(world, user, first(world.posts.all).id, "예뻐요").id;
-const sellerOf = ({ world }: Asking) => world.users.need(people.seller);
+const comment = ({ world, user }: Call) => writeComment(world, user, first(world.posts.all).id, "예뻐요").id;
+const sellerOf = ({ world }: Call) => world.users.getOrThrow(people.seller);
 
-/** Null says that there is none at the moment. */
+/** Null is a valid answer of these fields. */
 const MAY_BE_NULL = new Set(["userGetShockDropCampaign", "sellerGetDueInsertShippingInvoiceNumberAt"]);
 
 const source = new URL("../../src/", import.meta.url).pathname;
@@ -315,8 +313,8 @@ const documents = modules
   .flatMap((documentsOfModule) => Object.entries(documentsOfModule))
   .filter(([, document]) => getOperationAST(document));
 
-function whoAsks(field: string): string {
-  // Nobody leaves in the middle of a trade.
+function userFor(field: string): string {
+  // Users with a trade in progress cannot delete their account.
   if (field.startsWith("userDeleteUser")) return people.newcomer;
   return /^seller|image|Image|RequestedItem|First(Proposal|Settlement)|Buyout/.test(field)
     ? people.seller
@@ -328,12 +326,12 @@ test.each(documents)("%s is answered", async (name, document) => {
   const root = operation?.selectionSet.selections.find((selection) => selection.kind === "Field");
   if (!operation || !root) throw new Error(`${name} asks for nothing`);
   const shop = openShop();
-  const user = shop.world.users.need(whoAsks(root.name.value));
-  const asking = { world: shop.world, user, field: root.name.value };
+  const user = shop.world.users.getOrThrow(userFor(root.name.value));
+  const call = { world: shop.world, user, field: root.name.value };
   const variables = (operation.variableDefinitions ?? []).map(({ variable }) => {
     const value = values[variable.name.value];
     if (!value) throw new Error(`Nothing to fill ${variable.name.value} with`);
-    return [variable.name.value, value(asking)];
+    return [variable.name.value, value(call)];
   });
 
   const { data, errors } = await shop.send(document, Object.fromEntries(variables), user.id);

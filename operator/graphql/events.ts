@@ -4,21 +4,21 @@ import type { StoredImage } from "../world/images";
 import { discountPercentage } from "../world/items";
 import { enterDraw, isOpen, type LuckyDraw } from "../world/luckyDraws";
 import { notify } from "../world/notices";
-import { earned, pointBalance } from "../world/points";
+import { earnedEntry, pointBalance } from "../world/points";
 import { refusal, titledRefusal } from "../world/refusal";
 import type { World } from "../world/world";
 import type { GraphqlContext, Operations } from "./context";
-import { fromTime, itemRecords } from "./items";
+import { createdUntil, itemRecords } from "./items";
 import { imageRecord } from "./records/images";
 
-const CAMPAIGN_PAGE = 30;
+const CAMPAIGN_PAGE_SIZE = 30;
 const BRAND_FOLLOW_POINTS = 1_000;
 const INVITATION_POINTS = 5_000;
-/** The codes of partners, and the points that each brings. */
+/** Points by promotion code. */
 const PROMOTION_POINTS = new Map([["WELCOME2024", 30_000]]);
 
 function luckyDrawRecord(draw: LuckyDraw, { world, visitor }: GraphqlContext) {
-  const participatedAt = visitor && world.accounts.need(visitor.id).luckyDraws.get(draw.id);
+  const participatedAt = visitor && world.accounts.getOrThrow(visitor.id).luckyDraws.get(draw.id);
   const address = (image?: StoredImage) => image && imageRecord(world, image).url;
   return {
     ...draw,
@@ -42,10 +42,10 @@ function luckyDrawRecord(draw: LuckyDraw, { world, visitor }: GraphqlContext) {
   };
 }
 
-/** The banner that greets people: the lucky draw that is open. */
-function greeting(world: World) {
+/** The popup banner for the current lucky draw. */
+function greetingBanner(world: World) {
   const draw = world.luckyDraws.all.find((candidate) => isOpen(candidate));
-  const { id, title, banner, tile = banner, startAt, endAt } = draw ?? world.luckyDraws.need("LD0000000001");
+  const { id, title, banner, tile = banner, startAt, endAt } = draw ?? world.luckyDraws.getOrThrow("LD0000000001");
   return {
     id: `PB${id}`,
     imageUrl: imageRecord(world, tile).url,
@@ -59,8 +59,8 @@ function greeting(world: World) {
   };
 }
 
-function thankForInviting(world: World, userId: string, body: string) {
-  world.accounts.need(userId).points.unshift(earned("친구 초대", body, INVITATION_POINTS));
+function rewardInviter(world: World, userId: string, body: string) {
+  world.accounts.getOrThrow(userId).points.unshift(earnedEntry("친구 초대", body, INVITATION_POINTS));
   const action = "UserAcceptInvitationVeskPointCreated";
   notify(world, {
     userId,
@@ -73,7 +73,7 @@ function thankForInviting(world: World, userId: string, body: string) {
 }
 
 const popUpBanners = (world: World) => ({
-  banners: world.isGreeting ? [greeting(world)] : [],
+  banners: world.isGreetingBannerOn ? [greetingBanner(world)] : [],
   closeBtn: "닫기",
   hideBtn: "오늘 그만 보기",
   hideDurationMinutes: 1440,
@@ -81,12 +81,12 @@ const popUpBanners = (world: World) => ({
 });
 
 export const eventOperations = {
-  /** The pop-up store holds whatever became cheaper. */
+  /** The items of the pop-up store: all items on sale with a reduced price. */
   userListItemsInCampaign({ listItemsInCampaign }, context) {
     const reduced = context.world.items.all.filter(
       (item) => item.status === "PUBLISHED" && discountPercentage(item) > 0,
     );
-    return itemRecords(fromTime(reduced, listItemsInCampaign.fromAt).slice(0, CAMPAIGN_PAGE), context);
+    return itemRecords(createdUntil(reduced, listItemsInCampaign.fromAt).slice(0, CAMPAIGN_PAGE_SIZE), context);
   },
   userGetShockDropCampaign: () => undefined,
   userListFrontPopUpBanners: (_args, { world }) => popUpBanners(world),
@@ -109,7 +109,7 @@ export const eventOperations = {
   },
 
   userParticipateLuckyDrawCampaign({ participateLuckyDrawCampaign }, context) {
-    const draw = context.world.luckyDraws.need(participateLuckyDrawCampaign.luckyDrawCampaignId);
+    const draw = context.world.luckyDraws.getOrThrow(participateLuckyDrawCampaign.luckyDrawCampaignId);
     const now = Date.now();
     enterDraw(context.world, context.user, draw, now);
     return { id: newId("LP"), luckyDrawCampaign: luckyDrawRecord(draw, context), createdAt: now, updatedAt: now };
@@ -124,11 +124,13 @@ export const eventOperations = {
     { world, user, account },
   ) {
     if (account.hasChosenBrands) throw titledRefusal("참여할 수 없습니다.", "이미 참여한 이벤트입니다.");
-    const designers = world.designers.pick(designerIds);
+    const designers = world.designers.getMany(designerIds);
     if (designers.length === 0) throw titledRefusal("참여할 수 없습니다.", "관심 브랜드를 골라 주세요.");
     for (const designer of designers) follow(user.followedDesignerIds, designer);
     account.hasChosenBrands = true;
-    account.points.unshift(earned("관심 브랜드 등록", "관심 브랜드를 골라 주셔서 감사합니다", BRAND_FOLLOW_POINTS));
+    account.points.unshift(
+      earnedEntry("관심 브랜드 등록", "관심 브랜드를 골라 주셔서 감사합니다", BRAND_FOLLOW_POINTS),
+    );
     return { id: newId("BF"), createdAt: Date.now(), updatedAt: Date.now() };
   },
 
@@ -139,8 +141,10 @@ export const eventOperations = {
     if (!points) throw refusal("유효하지 않은 초대코드입니다.");
     if (account.hasUsedInviteCode) throw refusal("이미 초대코드를 입력하셨습니다.");
     account.hasUsedInviteCode = true;
-    account.points.unshift(earned("초대코드 입력", friend ? `${friend.nickname}님의 초대` : "제휴 프로모션", points));
-    if (friend) thankForInviting(world, friend.id, `${user.nickname}님이 가입했어요`);
+    account.points.unshift(
+      earnedEntry("초대코드 입력", friend ? `${friend.nickname}님의 초대` : "제휴 프로모션", points),
+    );
+    if (friend) rewardInviter(world, friend.id, `${user.nickname}님이 가입했어요`);
     return { id: newId("IV"), type: "USER_INVITE", createdAt: Date.now(), updatedAt: Date.now() };
   },
 

@@ -3,38 +3,38 @@ import { follow, unfollow } from "../world/follows";
 import { findItems, type ItemOrder, sortItems } from "../world/itemSearch";
 import type { Item, ItemStatus } from "../world/items";
 import { pageOf } from "../world/pages";
-import { isVisibleTo, needVisible } from "../world/selling";
+import { isVisibleTo, requireVisible } from "../world/selling";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { itemRecord } from "./records/items";
 import { userRecord } from "./records/users";
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 const RECENT_ITEMS = 50;
 
 export const itemRecords = (items: readonly Item[], context: GraphqlContext) =>
   items.map((item) => itemRecord(item, context));
 
-/** Items created at the given time or before, the latest first. */
-export function fromTime(items: readonly Item[], fromAt: number | null | undefined): Item[] {
+/** Returns the items created at or before the given time, newest first. */
+export function createdUntil(items: readonly Item[], fromAt: number | null | undefined): Item[] {
   const latest = fromAt ?? Number.POSITIVE_INFINITY;
   return sortItems(items, "CREATED_AT", true).filter(({ createdAt }) => createdAt <= latest);
 }
 
-/** A page of them, and the time from which the next one goes on. */
+/** Returns a page of items, and the time at which the next page starts. */
 function timePage(items: readonly Item[], fromAt: number | null | undefined, context: GraphqlContext) {
-  const page = fromTime(items, fromAt).slice(0, PAGE);
+  const page = createdUntil(items, fromAt).slice(0, PAGE_SIZE);
   const last = page.at(-1);
   return { count: items.length, nextFromAt: last && last.createdAt - 1, items: itemRecords(page, context) };
 }
 
 function search({ query, nextToken }: { query?: string | null; nextToken?: string | null }, context: GraphqlContext) {
   const found = sortItems(findItems(context.world, { keywords: query ? [query] : [] }), "ACCURACY", true);
-  const page = pageOf(found, PAGE, nextToken);
+  const page = pageOf(found, PAGE_SIZE, nextToken);
   return { isReset: !nextToken, totalCount: found.length, ...page, items: itemRecords(page.entries, context) };
 }
 
-export const isAmong = (statusIn: readonly string[] | null | undefined) => (item: { status: ItemStatus }) =>
+export const hasStatusIn = (statusIn: readonly string[] | null | undefined) => (item: { status: ItemStatus }) =>
   !statusIn?.length || statusIn.includes(item.status);
 
 const ORDERS: Record<Input<"ItemOrderTypeEnum">, ItemOrder> = {
@@ -59,10 +59,10 @@ export const itemOperations = {
       designerIds: wanted.designerIds,
       categoryIds: wanted.categoryIds.length > 0 ? wanted.categoryIds : section.query.categoryIds,
       conditions: wanted.itemConditions.filter((condition) => condition !== "C" && condition !== "D"),
-      leastPrice: wanted.minimumPriceAmount ?? undefined,
-      highestPrice: wanted.maximumPriceAmount ?? undefined,
+      minPrice: wanted.minimumPriceAmount ?? undefined,
+      maxPrice: wanted.maximumPriceAmount ?? undefined,
     });
-    const page = pageOf(sortItems(found, ORDERS[wanted.orderType], wanted.isDesc), PAGE, wanted.nextToken);
+    const page = pageOf(sortItems(found, ORDERS[wanted.orderType], wanted.isDesc), PAGE_SIZE, wanted.nextToken);
     const { id, nameTag, title, subTitle, description, sellerId, fontHexColor, fontType } = section;
     const seller = world.users.get(sellerId);
     return {
@@ -87,34 +87,36 @@ export const itemOperations = {
   },
 
   userViewItem({ viewItem }, { world, visitor }) {
-    needVisible(world, visitor, viewItem.itemId).viewCount += 1;
+    requireVisible(world, visitor, viewItem.itemId).viewCount += 1;
     return true;
   },
 
   userAddRecentlyViewedItem({ userAddRecentlyViewedItemInput: { itemId } }, context) {
     const { user, world } = context;
-    const item = needVisible(world, user, itemId);
+    const item = requireVisible(world, user, itemId);
     user.recentItemIds = [item.id, ...user.recentItemIds.filter((id) => id !== item.id)].slice(0, RECENT_ITEMS);
     return itemRecord(item, context);
   },
 
   userListRecentlyViewedItems: (_args, context) =>
-    itemRecords(context.world.items.pick(context.user.recentItemIds), context),
+    itemRecords(context.world.items.getMany(context.user.recentItemIds), context),
 
   userHideThumbnail: () => false,
 
   userFollowItem({ followItem }, context) {
-    const item = needVisible(context.world, context.user, followItem.itemId);
+    const item = requireVisible(context.world, context.user, followItem.itemId);
     return itemRecord(follow(context.user.followedItemIds, item), context);
   },
 
   userUnfollowItem({ unfollowItem }, context) {
-    const item = context.world.items.need(unfollowItem.itemId);
+    const item = context.world.items.getOrThrow(unfollowItem.itemId);
     return itemRecord(unfollow(context.user.followedItemIds, item), context);
   },
 
   userListFollowItems({ listFollowItems }, context) {
-    const followed = context.world.items.pick(context.user.followedItemIds).filter(isAmong(listFollowItems.statusIn));
+    const followed = context.world.items
+      .getMany(context.user.followedItemIds)
+      .filter(hasStatusIn(listFollowItems.statusIn));
     return timePage(followed, listFollowItems.fromAt, context);
   },
 

@@ -2,10 +2,10 @@ import {
   type Comment,
   deleteComment,
   deletePost,
-  needReadable,
   type Post,
-  rewriteComment,
-  rewritePost,
+  requireReadable,
+  updateComment,
+  updatePost,
   writeComment,
   writePost,
 } from "../world/posts";
@@ -15,7 +15,7 @@ import { userRecord } from "./records/users";
 
 function postRecord(post: Post, context: GraphqlContext) {
   const { world } = context;
-  const author = userRecord(world.users.need(post.authorId), context);
+  const author = userRecord(world.users.getOrThrow(post.authorId), context);
   return {
     id: post.id,
     priority: 0,
@@ -31,15 +31,15 @@ function postRecord(post: Post, context: GraphqlContext) {
 
 const commentRecord = ({ id, content, createdAt }: Comment) => ({ id, content, createdAt, likeCount: 0 });
 
-/** The community as older releases of the app know it; the same posts as in the community's own service. */
+/** The community's old API. It uses the same posts as the `pc` service. */
 export const legacyCommunityOperations = {
   userAddLike({ LikeInput: { postId } }, context) {
-    const post = needReadable(context.world, context.user, postId);
+    const post = requireReadable(context.world, context.user, postId);
     post.likedBy.add(context.user.id);
     return postRecord(post, context);
   },
   userCancelLike({ LikeInput: { postId } }, context) {
-    const post = needReadable(context.world, context.user, postId);
+    const post = requireReadable(context.world, context.user, postId);
     post.likedBy.delete(context.user.id);
     return postRecord(post, context);
   },
@@ -47,7 +47,7 @@ export const legacyCommunityOperations = {
   userCreateComment: ({ CommentAddInput: input }, { world, user }) =>
     commentRecord(writeComment(world, user, input.postId, input.content)),
   userUpdateComment: ({ CommentUpdateInput: input }, { world, user }) =>
-    commentRecord(rewriteComment(world, user, input.id, input.content)),
+    commentRecord(updateComment(world, user, input.id, input.content)),
   userDeleteComment: ({ input }, { world, user }) => commentRecord(deleteComment(world, user, input.id)),
 
   userCreatePost: ({ PostAddInput: input }, context) =>
@@ -57,7 +57,7 @@ export const legacyCommunityOperations = {
     ),
   userUpdatePost: ({ PostUpdateInput: input }, context) =>
     postRecord(
-      rewritePost(context.world, context.user, input.id, { content: input.description, imageIds: input.imageIds }),
+      updatePost(context.world, context.user, input.id, { content: input.description, imageIds: input.imageIds }),
       context,
     ),
   userDeletePost: ({ PostDeleteInput: input }, context) =>

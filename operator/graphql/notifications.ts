@@ -12,7 +12,7 @@ const noticeRecord = ({ id, type, isRead }: Notice) => ({ id, type, status: isRe
 const noticesOf = ({ world, user }: GraphqlContext, types?: readonly string[] | null) =>
   world.notices.all.filter(({ userId, type }) => userId === user.id && (!types?.length || types.includes(type)));
 
-function switchAlert(alert: keyof Account["alerts"], isOn: boolean, context: GraphqlContext) {
+function setAlert(alert: keyof Account["alerts"], isOn: boolean, context: GraphqlContext) {
   context.account.alerts[alert] = isOn;
   return userRecord(context.user, context);
 }
@@ -38,7 +38,7 @@ export const notificationOperations = {
     noticesOf(context, countUnreadNotificationsArgs.typeIn).filter(({ isRead }) => !isRead).length,
 
   userReadNotification({ readNotificationInput }, { world, user }) {
-    const notice = world.notices.need(readNotificationInput.notificationId);
+    const notice = world.notices.getOrThrow(readNotificationInput.notificationId);
     if (notice.userId !== user.id) throw refusal("Forbidden resource");
     notice.isRead = true;
     return noticeRecord(notice);
@@ -50,11 +50,11 @@ export const notificationOperations = {
   },
 
   userUpsertChattingNotificationEnabled: (args, context) =>
-    switchAlert("chatting", args.upsertChattingNotificationEnabled, context),
+    setAlert("chatting", args.upsertChattingNotificationEnabled, context),
   userUpsertPurchaseNotificationEnabled: (args, context) =>
-    switchAlert("purchase", args.upsertPurchaseNotificationEnabled, context),
+    setAlert("purchase", args.upsertPurchaseNotificationEnabled, context),
   userUpsertCommunityNotificationEnabled: (args, context) =>
-    switchAlert("community", args.upsertCommunityNotificationEnabled, context),
+    setAlert("community", args.upsertCommunityNotificationEnabled, context),
   userToggleKeywordNotificationEnable(_args, { account: { alerts } }) {
     alerts.keyword = !alerts.keyword;
     return alerts.keyword;

@@ -1,20 +1,20 @@
-import { needChoice } from "../world/accounts";
+import { requireSavedEntry } from "../world/accounts";
 import { isFirstSale } from "../world/commission";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
-import { confirm, refund, requestConfirmation, ship } from "../world/fulfilment";
+import { confirmPurchase, refund, registerShipment, requestConfirmation } from "../world/fulfilment";
 import {
   applyCoupon,
+  applyPoints,
+  cancelPayment,
   chooseAddress,
   chooseTransactionType,
-  needOwn,
-  needSale,
-  openPurchase,
-  usePoints,
-  withdraw,
+  getOrCreatePurchase,
+  requireOwnPurchase,
+  requireOwnSale,
 } from "../world/ordering";
 import { confirmAgencyPayment, startPayment } from "../world/paying";
 import {
-  NEXT_STEP_WITHIN,
+  NEXT_STEP_DEADLINE,
   type Purchase,
   pointsForDeposit,
   purchaseOf,
@@ -22,36 +22,40 @@ import {
   sellerIdOf,
 } from "../world/purchases";
 import { refusal } from "../world/refusal";
-import { addressOf } from "./choices";
+import { addressOf } from "./addressesAndPayouts";
 import type { GraphqlContext, Operations } from "./context";
 import { directTradeRecord } from "./records/items";
 import { purchaseRecord } from "./records/purchases";
 
 const isSeller = ({ world, user }: GraphqlContext, purchase: Purchase) => sellerIdOf(world, purchase) === user.id;
 
-/** The purchase whose next step is due first. */
-function due(purchases: Purchase[], since: (purchase: Purchase) => number | undefined, context: GraphqlContext) {
+/** Returns the purchase whose deadline comes first. */
+function nextDeadline(
+  purchases: Purchase[],
+  since: (purchase: Purchase) => number | undefined,
+  context: GraphqlContext,
+) {
   const [first] = purchases
-    .map((purchase) => ({ purchase, endAt: (since(purchase) ?? 0) + NEXT_STEP_WITHIN }))
+    .map((purchase) => ({ purchase, endAt: (since(purchase) ?? 0) + NEXT_STEP_DEADLINE }))
     .filter(({ endAt }) => endAt > Date.now())
     .sort((one, other) => one.endAt - other.endAt);
   return first && { purchase: purchaseRecord(first.purchase, context), endAt: first.endAt };
 }
 
-const arrivedAt = ({ deliveries: [leg] }: Purchase) =>
-  leg?.status === "ARRIVED" && leg.type !== "S2I" ? leg.updatedAt : undefined;
+const arrivedAt = ({ deliveries: [delivery] }: Purchase) =>
+  delivery?.status === "ARRIVED" && delivery.type !== "S2I" ? delivery.updatedAt : undefined;
 
 const buyerOperations = {
   buyerCreatePurchase: ({ createPurchaseInput }, context) => {
     const { itemId, needInspection, transactionType } = createPurchaseInput;
     const type = transactionType ?? (needInspection ? "INSPECTION" : undefined);
-    return purchaseRecord(openPurchase(context.world, context.user, itemId, type), context);
+    return purchaseRecord(getOrCreatePurchase(context.world, context.user, itemId, type), context);
   },
 
   buyerCancelPurchaseSellerNegotiationAcceptance: (
     { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } },
     context,
-  ) => purchaseRecord(withdraw(context.world, context.user, purchaseId), context),
+  ) => purchaseRecord(cancelPayment(context.world, context.user, purchaseId), context),
 
   buyerUpdatePurchaseTransactionType: (
     { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
@@ -72,7 +76,7 @@ const buyerOperations = {
   },
 
   buyerUpsertPurchaseVeskPoint: ({ buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount } }, context) =>
-    purchaseRecord(usePoints(context.world, context.user, purchaseId, veskPointAmount), context),
+    purchaseRecord(applyPoints(context.world, context.user, purchaseId, veskPointAmount), context),
 
   buyerUpsertPurchaseUserCoupon: ({ buyerUpsertPurchaseUserCoupon: { purchaseId, userCouponId } }, context) =>
     purchaseRecord(applyCoupon(context.world, context.user, purchaseId, userCouponId), context),
@@ -84,13 +88,13 @@ const buyerOperations = {
     purchaseRecord(confirmAgencyPayment(context.world, context.user, paymentTxId, impUid, amount), context),
 
   buyerConfirmPurchase: ({ confirmPurchaseInput: { purchaseId } }, context) =>
-    purchaseRecord(confirm(context.world, context.user, purchaseId), context),
+    purchaseRecord(confirmPurchase(context.world, context.user, purchaseId), context),
 
   buyerRefundPurchase: ({ purchaseId }, context) =>
     purchaseRecord(refund(context.world, context.user, purchaseId), context),
 
   buyerGetPurchase: ({ purchaseId }, context) =>
-    purchaseRecord(needOwn(context.world, context.user, purchaseId), context),
+    purchaseRecord(requireOwnPurchase(context.world, context.user, purchaseId), context),
 
   buyerGetActivePurchase({ itemId }, context) {
     const purchase = purchaseOf(context.world, context.user.id, itemId);
@@ -107,7 +111,7 @@ const buyerOperations = {
     const sent = context.world.purchases.all.filter(
       ({ buyerId, status }) => buyerId === context.user.id && status === "ON_DELIVERY",
     );
-    return due(sent, arrivedAt, context);
+    return nextDeadline(sent, arrivedAt, context);
   },
 
   calculateWillBeEarnedVeskPointAmountByVirtualBankPayment: (
@@ -124,7 +128,7 @@ const salesOperations = {
     purchaseRecord(requestConfirmation(context.world, context.user, purchaseId), context),
 
   sellerGetPurchase: ({ purchaseId }, context) =>
-    purchaseRecord(needSale(context.world, context.user, purchaseId), context),
+    purchaseRecord(requireOwnSale(context.world, context.user, purchaseId), context),
 
   sellerGetActivePurchase({ itemId }, context) {
     const purchase = context.world.purchases.all.findLast(
@@ -145,13 +149,13 @@ const salesOperations = {
         (purchase) =>
           purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && isSeller(context, purchase),
       )
-      // The shop itself sends for goods from abroad: their sale's page takes no invoice.
-      .filter(({ itemId }) => items.need(itemId).transactionType !== "INSPECTION");
-    return due(paid, ({ paidAt }) => paidAt, context);
+      // For items from abroad the shop ships the parcel, and the seller enters no invoice number.
+      .filter(({ itemId }) => items.getOrThrow(itemId).transactionType !== "INSPECTION");
+    return nextDeadline(paid, ({ paidAt }) => paidAt, context);
   },
 
   sellerGetDuePurchaseRefundAt({ purchaseId }, context) {
-    const { status, paidAt, transactionType } = needSale(context.world, context.user, purchaseId);
+    const { status, paidAt, transactionType } = requireOwnSale(context.world, context.user, purchaseId);
     if (status !== "PAID" || !paidAt || transactionType === "DIRECT") return undefined;
     const endAt = paidAt + REFUND_WINDOW;
     return { endAt, remainingAt: endAt > Date.now() ? endAt - Date.now() : undefined };
@@ -162,19 +166,21 @@ const salesOperations = {
     if (!isInvoiceNumber(company, invoiceNumber)) throw refusal("올바른 송장번호를 입력해주세요");
     const { payouts, addresses } = context.account;
     const choices = {
-      ...(input.settlementMethodId && { payoutId: needChoice(payouts, input.settlementMethodId).id }),
-      ...(input.returningAddressId && { returningAddressId: needChoice(addresses, input.returningAddressId).id }),
+      ...(input.settlementMethodId && { payoutId: requireSavedEntry(payouts, input.settlementMethodId).id }),
+      ...(input.returningAddressId && {
+        returningAddressId: requireSavedEntry(addresses, input.returningAddressId).id,
+      }),
     };
     const parcel = { company, invoiceNumber };
-    return purchaseRecord(ship(context.world, context.user, input.purchaseId, parcel, choices), context);
+    return purchaseRecord(registerShipment(context.world, context.user, input.purchaseId, parcel, choices), context);
   },
 
   sellerUpdateSettlementId({ sellerUpdateSettlementMethodIdInput: { purchaseId, SettlementMethodId } }, context) {
-    const purchase = needSale(context.world, context.user, purchaseId);
+    const purchase = requireOwnSale(context.world, context.user, purchaseId);
     if (purchase.status === "SOLD" || purchase.status === "CLOSED") {
       throw refusal("이미 정산된 거래는 계좌 수정이 불가합니다.");
     }
-    const { id: payoutId } = needChoice(context.account.payouts, SettlementMethodId);
+    const { id: payoutId } = requireSavedEntry(context.account.payouts, SettlementMethodId);
     return purchaseRecord(Object.assign(purchase, { payoutId }), context);
   },
 } satisfies Operations<"pd">;
@@ -225,8 +231,8 @@ export const purchaseOperations = {
   },
 
   userGetPurchaseChatInfoResult({ purchaseId }, { world, user }) {
-    const purchase = world.purchases.need(purchaseId);
-    const item = world.items.need(purchase.itemId);
+    const purchase = world.purchases.getOrThrow(purchaseId);
+    const item = world.items.getOrThrow(purchase.itemId);
     if (user.id !== purchase.buyerId && user.id !== item.sellerId) {
       throw refusal("구매자와 판매자만 볼 수 있습니다.");
     }
@@ -236,14 +242,14 @@ export const purchaseOperations = {
       itemId: item.id,
       itemStatus: item.status,
       isPenalized: purchase.penalty !== undefined,
-      buyerStatus: world.users.need(purchase.buyerId).status,
-      sellerStatus: world.users.need(item.sellerId).status,
+      buyerStatus: world.users.getOrThrow(purchase.buyerId).status,
+      sellerStatus: world.users.getOrThrow(item.sellerId).status,
     };
   },
 
   buyerGetAppReviewRequest: ({ buyerGetAppReviewRequestInput: { targetId } }, { user }) =>
     reviewRequest(targetId, user.id),
-  /** Sellers are asked once they have sold something. */
+  /** Sellers are asked for an app review after their first sale. */
   sellerGetAppReviewRequest: (_args, { world, user }) =>
     isFirstSale(world, user.id) ? undefined : reviewRequest(user.id, user.id),
   userUpdateAppReviewRequest: ({ updateAppReviewRequest: answer }, { user }) => ({

@@ -1,8 +1,8 @@
 import type { Routes } from "../http/router";
 import { accountOperations } from "./account";
+import { addressAndPayoutOperations } from "./addressesAndPayouts";
 import { brandPayOperations } from "./brandPay";
 import { catalogueOperations } from "./catalogue";
-import { choiceOperations } from "./choices";
 import { communityOperations } from "./community";
 import { consignmentOperations, logisticsOperations } from "./consignment";
 import { eventOperations } from "./events";
@@ -19,7 +19,7 @@ export const graphqlRoutes: Routes = {
   "POST /pd/graphql": createService("pd", {
     ...accountOperations,
     ...signInOperations,
-    ...choiceOperations,
+    ...addressAndPayoutOperations,
     ...itemOperations,
     ...sellingOperations,
     ...catalogueOperations,

@@ -50,7 +50,7 @@ async function startPurchase(market: Market) {
   return data.buyerCreatePurchase;
 }
 
-const pay = (purchaseId: string, amount: number, methodId: string) => ({
+const paymentArgs = (purchaseId: string, amount: number, methodId: string) => ({
   acceptPurchaseNegotiation: {
     purchaseId,
     pgType: "TOSS_PAYMENTS" as const,
@@ -59,14 +59,14 @@ const pay = (purchaseId: string, amount: number, methodId: string) => ({
 });
 
 describe("a purchase", () => {
-  test("goes from the first press to the settled sale", async () => {
+  test("goes from its creation to the completed sale", async () => {
     const market = openMarket();
     const { world, item, buyer, seller } = market;
     const { id, payAmount } = await startPurchase(market);
     expect(payAmount).toBeGreaterThan(item.price);
 
-    const [card] = world.accounts.need(people.buyer).payMethods;
-    const paid = await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, pay(id, payAmount, card?.id ?? ""));
+    const [card] = world.accounts.getOrThrow(people.buyer).payMethods;
+    const paid = await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, paymentArgs(id, payAmount, card?.id ?? ""));
     expect(paid.data?.acceptPurchaseNegotiation).toMatchObject({ id, status: "PAID", item: { status: "PAID" } });
 
     const sellerInsertShippingDeliveryInvoiceNumberInput = {
@@ -77,7 +77,7 @@ describe("a purchase", () => {
     const send = () =>
       seller(SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER, { sellerInsertShippingDeliveryInvoiceNumberInput });
     expect((await send()).errors?.[0]?.message).toContain("5분");
-    const purchase = world.purchases.need(id);
+    const purchase = world.purchases.getOrThrow(id);
     purchase.paidAt = Date.now() - REFUND_WINDOW - 1;
     expect((await send()).errors).toBeUndefined();
 
@@ -86,11 +86,11 @@ describe("a purchase", () => {
     for (const step of ["parcel", "parcel", "pass", "parcel"]) takeStep(world, purchase, step);
     expect((await confirm()).errors).toBeUndefined();
 
-    const { points } = world.accounts.need(people.buyer);
-    const author = world.users.need(people.buyer);
+    const { points } = world.accounts.getOrThrow(people.buyer);
+    const author = world.users.getOrThrow(people.buyer);
     const writeReview = () => writePost(world, author, { content: "", itemId: item.id });
     const earnedBefore = points.length;
-    // A review may be deleted and written again, but is paid for once.
+    // Points are given once, also if the review is deleted and written again.
     writeReview().status = "DELETED";
     writeReview();
     expect(points.slice(0, -earnedBefore)).toMatchObject([{ amount: 1_000 }]);
@@ -99,13 +99,13 @@ describe("a purchase", () => {
     expect(sold.data?.sellerGetPurchase).toMatchObject({ status: "SOLD", item: { status: "SOLD" } });
   });
 
-  test("that a card refuses tells why, and can be given up and begun again", async () => {
+  test("contains the reason when a card is refused, and can be cancelled and paid again", async () => {
     const market = openMarket();
     const { world, buyer } = market;
     const { id, payAmount } = await startPurchase(market);
-    const emptyCard = world.accounts.need(people.buyer).payMethods.find(({ limit }) => limit < payAmount);
+    const emptyCard = world.accounts.getOrThrow(people.buyer).payMethods.find(({ limit }) => limit < payAmount);
 
-    const refused = await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, pay(id, payAmount, emptyCard?.id ?? ""));
+    const refused = await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, paymentArgs(id, payAmount, emptyCard?.id ?? ""));
     expect(refused.errors?.[0]?.message).toMatchObject({ title: "결제에 실패했습니다.", alert: "한도초과" });
     const read = await buyer(BUYER_GET_PURCHASE, { purchaseId: id });
     expect(read.data?.buyerGetPurchase?.payments).toMatchObject([{ paidAmount: 0, reason: "한도초과" }]);
@@ -114,7 +114,7 @@ describe("a purchase", () => {
     expect(await startPurchase(market)).toMatchObject({ id, status: "NEGOTIATING", payments: [] });
   });
 
-  test("holds the item against other buyers while it is being paid, and is nobody else's to see", async () => {
+  test("reserves the item while it is being paid, and is visible only to its buyer", async () => {
     const market = openMarket();
     const { item, buyer, newcomer } = market;
     const { id } = await startPurchase(market);
@@ -128,11 +128,11 @@ describe("a purchase", () => {
     expect((await newcomer(BUYER_GET_PURCHASE, { purchaseId: id })).errors).toHaveLength(1);
   });
 
-  test("costs less with a coupon and points, but only as many as are allowed", async () => {
+  test("costs less with a coupon and points, up to the allowed number of points", async () => {
     const market = openMarket();
     const { world, buyer } = market;
     const { id, payAmount, payableVeskPointAmount } = await startPurchase(market);
-    // The checkout promises "최대 5%".
+    // The checkout shows "최대 5%".
     expect(payableVeskPointAmount).toBe(Math.ceil(payAmount / 20));
     const coupon = world.coupons.all.find(
       ({ userId, status, discounts }) => userId === people.buyer && status === "ACTIVE" && discounts === "ITEM",
@@ -151,17 +151,17 @@ describe("a purchase", () => {
     for (const amount of [payableVeskPointAmount + 100, -1_000]) expect((await spend(amount)).errors).toHaveLength(1);
   });
 
-  test("cannot be paid with the coupon of another one", async () => {
+  test("cannot use the coupon of another purchase", async () => {
     const market = openMarket();
     const { world, buyer } = market;
     const coupon = world.coupons.all.find(({ userId, status }) => userId === people.buyer && status === "ACTIVE");
-    const [card] = world.accounts.need(people.buyer).payMethods;
+    const [card] = world.accounts.getOrThrow(people.buyer).payMethods;
     const order = async (itemId: string) => {
       const created = await buyer(BUYER_CREATE_PURCHASE, { createPurchaseInput: { itemId, needInspection: false } });
       const purchaseId = created.data?.buyerCreatePurchase.id ?? "";
       const buyerUpsertPurchaseUserCoupon = { purchaseId, userCouponId: coupon?.id };
       const { data } = await buyer(BUYER_UPSERT_PURCHASE_COUPON, { buyerUpsertPurchaseUserCoupon });
-      const { acceptPurchaseNegotiation } = pay(
+      const { acceptPurchaseNegotiation } = paymentArgs(
         purchaseId,
         data?.buyerUpsertPurchaseUserCoupon.payAmount ?? 0,
         card?.id ?? "",
@@ -181,7 +181,7 @@ describe("a purchase", () => {
     ]);
   });
 
-  test("keeps its sum while an account waits for the deposit", async () => {
+  test("keeps its price while a virtual account waits for the deposit", async () => {
     const market = openMarket();
     const { buyer } = market;
     const { id: purchaseId } = await startPurchase(market);
@@ -205,16 +205,16 @@ describe("a purchase", () => {
 
 test.each<[string, (market: Market) => Promise<{ errors?: { message: unknown }[] }>, object | string]>([
   [
-    "a card to be charged with less than the price",
+    "a payment below the price",
     async (market) => {
       const { id } = await startPurchase(market);
-      const [card] = market.world.accounts.need(people.buyer).payMethods;
-      return market.buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, pay(id, 1, card?.id ?? ""));
+      const [card] = market.world.accounts.getOrThrow(people.buyer).payMethods;
+      return market.buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, paymentArgs(id, 1, card?.id ?? ""));
     },
     { alert: "결제 금액이 맞지 않습니다." },
   ],
   [
-    "an item without the inspection that it needs",
+    "a purchase without the required inspection",
     async (market) => {
       market.item.transactionType = "INSPECTION";
       const { id: purchaseId } = await startPurchase(market);
@@ -225,13 +225,13 @@ test.each<[string, (market: Market) => Promise<{ errors?: { message: unknown }[]
     "검수 거래만 가능한 상품입니다.",
   ],
   [
-    "a price below nothing",
+    "a negative price",
     ({ item, seller }) =>
       seller(SELLER_UPDATE_SELLING_ITEM, { updateSellingItemArgs: { id: item.id, priceAmount: -10 } }),
     "금액을 확인해 주세요.",
   ],
   [
-    "to bring a deleted item back",
+    "changes to a deleted item",
     async ({ item, seller }) => {
       await seller(SELLER_CANCEL_SELLING_ITEM, { itemId: item.id });
       return seller(SELLER_UPDATE_SELLING_ITEM, { updateSellingItemArgs: { id: item.id } });
@@ -239,56 +239,56 @@ test.each<[string, (market: Market) => Promise<{ errors?: { message: unknown }[]
     { alert: "판매가 끝난 상품입니다." },
   ],
   [
-    "to be paid into somebody else’s account",
+    "a payout to another user's account",
     ({ world, seller }) => {
       const sale = world.purchases.all.find(
-        ({ status, itemId }) => status === "PAID" && world.items.need(itemId).sellerId === people.seller,
+        ({ status, itemId }) => status === "PAID" && world.items.getOrThrow(itemId).sellerId === people.seller,
       );
-      const [payout] = world.accounts.need(people.buyer).payouts;
+      const [payout] = world.accounts.getOrThrow(people.buyer).payouts;
       return seller(SELLER_UPDATE_SETTLEMENT_ID, {
         sellerUpdateSettlementMethodIdInput: { purchaseId: sale?.id ?? "", SettlementMethodId: payout?.id ?? "" },
       });
     },
     "이미 삭제되었거나 찾을 수 없습니다.",
   ],
-])("nobody gets %s", async (_wish, ask, message) => {
-  const { errors = [] } = await ask(openMarket());
+])("refuses %s", async (_what, attempt, message) => {
+  const { errors = [] } = await attempt(openMarket());
   expect(errors).toMatchObject([{ message }]);
 });
 
-test("a stranger signs in, certifies who they are, and is a member from then on", async () => {
+test("a new user signs in, certifies their identity, and keeps the same id", async () => {
   const { world, send } = openShop();
   const idOf = (token: string) => {
     const session = world.sessions.check(token);
     return session.state === "signedIn" ? session.userId : undefined;
   };
-  const naverAccessToken = world.outside.signIns.open("naver").token;
+  const naverAccessToken = world.outside.signIns.signIn("naver").token;
   const signedIn = await send(USER_SIGN_IN_WITH_NAVER, { signInWithNaver: { naverAccessToken } });
   const { accessToken, needSignUp } = signedIn.data.userSignInWithNaver;
-  const stranger = idOf(accessToken);
+  const newUserId = idOf(accessToken);
   expect(needSignUp).toBe(true);
-  const refused = await send(USER_GET_USER, {}, stranger);
+  const refused = await send(USER_GET_USER, {}, newUserId);
   expect(refused.errors[0].message.code).toBe("IDENTITY_CERTIFICATION_REQUIRED");
 
   const certification = { id: "imp_1", name: "홍길동", phoneNumber: "01012345678", birthDate: "1992-05-17" };
   world.outside.certifications.set(certification.id, certification);
   const signUpInput = { iamportCertificationToken: certification.id };
-  const signedUp = await send(USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION, { signUpInput }, stranger);
+  const signedUp = await send(USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION, { signUpInput }, newUserId);
   const member = idOf(signedUp.data.userGetAccessTokenByAccountWithIdentityCertification);
-  expect(member).toBe(stranger);
+  expect(member).toBe(newUserId);
   expect((await send(USER_GET_USER, {}, member)).data.userGetUser).toMatchObject({ name: "홍길동", isCertified: true });
-  const { points } = world.accounts.need(member ?? "");
+  const { points } = world.accounts.getOrThrow(member ?? "");
   expect(points).toMatchObject([{ amount: 10_000 }]);
 });
 
-test("an item followed twice counts once, and the gateway knows of it", async () => {
+test("liking an item twice counts once, also in the gateway's answer", async () => {
   const { world, item, buyer } = openMarket();
   const before = item.followCount;
   for (let press = 0; press < 2; press += 1) await buyer(USER_FOLLOW_ITEM, { followItem: { itemId: item.id } });
 
   const request = new Request(`${world.origin}/gateway/GatewayBatch`, {
     method: "POST",
-    headers: { authorization: world.sessions.open(people.buyer) },
+    headers: { authorization: world.sessions.createToken(people.buyer) },
     body: JSON.stringify({ requests: [{ sellingGetItemDetail: { itemId: item.id } }] }),
   });
   const response = await createRouter(gatewayRoutes)(request, world);
@@ -297,7 +297,7 @@ test("an item followed twice counts once, and the gateway knows of it", async ()
   });
 });
 
-test("a draft is its seller's alone", async () => {
+test("a draft is visible only to its seller", async () => {
   const { world, buyer, seller } = openMarket();
   const draft = world.items.all.find(({ status, sellerId }) => status === "DRAFT" && sellerId === people.seller);
   const variables = { itemId: draft?.id ?? "" };
@@ -306,7 +306,7 @@ test("a draft is its seller's alone", async () => {
   expect((await buyer(USER_FOLLOW_ITEM, { followItem: variables })).errors).toHaveLength(1);
 });
 
-test("a new address stands first; the default passes on when it is deleted", async () => {
+test("a new address comes first; deleting the default address makes another one the default", async () => {
   const { newcomer } = openMarket();
   const create = (name: string) =>
     newcomer(USER_CREATE_SHIPPING_ADDRESS, {
@@ -331,7 +331,7 @@ test("a new address stands first; the default passes on when it is deleted", asy
 
 test.each([true, false])("agreeing to all alerts leaves the keyword alert on when it was %s", async (isOn) => {
   const { world, buyer } = openMarket();
-  const { alerts } = world.accounts.need(people.buyer);
+  const { alerts } = world.accounts.getOrThrow(people.buyer);
   alerts.keyword = isOn;
   await buyer(USER_AGREE_ALL_INFORMATIVE_NOTIFICATION, {
     upsertChattingNotificationEnabled: true,

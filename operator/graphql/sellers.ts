@@ -6,7 +6,7 @@ import { banRecord, userRecord } from "./records/users";
 
 type BlameArgs = { userBlameInput: Input<"UserBlameInput"> };
 
-function blockBlamed({ userBlameInput }: BlameArgs, { world, user }: GraphqlContext): boolean {
+function blockTarget({ userBlameInput }: BlameArgs, { world, user }: GraphqlContext): boolean {
   block(world, user, userBlameInput.targetId);
   return true;
 }
@@ -23,7 +23,7 @@ export const sellerOperations = {
   },
 
   userFollowSeller({ followSeller }, context) {
-    const seller = context.world.users.need(followSeller.sellerId);
+    const seller = context.world.users.getOrThrow(followSeller.sellerId);
     const { user } = context;
     if (seller === user) throw refusal("본인은 팔로우할 수 없습니다.");
     if (user.bannedUserIds.has(seller.id) || seller.bannedUserIds.has(user.id)) {
@@ -34,23 +34,23 @@ export const sellerOperations = {
   },
 
   userUnfollowSeller({ followSeller }, context) {
-    const seller = context.world.users.need(followSeller.sellerId);
+    const seller = context.world.users.getOrThrow(followSeller.sellerId);
     context.user.followedSellerIds.delete(seller.id);
     return userRecord(seller, context);
   },
 
   userBanUser: ({ banUserInput }, context) =>
     userRecord(block(context.world, context.user, banUserInput.userId), context),
-  banUser: blockBlamed,
-  banUserWithReport: blockBlamed,
+  banUser: blockTarget,
+  banUserWithReport: blockTarget,
   unbanUserWithReport: ({ userBlameInput }: BlameArgs, { user }) => user.bannedUserIds.delete(userBlameInput.targetId),
   banItem({ userBlameInput }: BlameArgs, { world, account }) {
-    account.blockedItemIds.add(world.items.need(userBlameInput.targetId).id);
+    account.blockedItemIds.add(world.items.getOrThrow(userBlameInput.targetId).id);
     return true;
   },
 
   userUnbanUser({ unbanUserInput }, context) {
-    const target = context.world.users.need(unbanUserInput.userId);
+    const target = context.world.users.getOrThrow(unbanUserInput.userId);
     context.user.bannedUserIds.delete(target.id);
     return userRecord(target, context);
   },

@@ -2,27 +2,27 @@ import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../world/
 import { dateInKorea } from "../world/durations";
 import { newId } from "../world/ids";
 import type { Item } from "../world/items";
-import { announceItem } from "../world/keywordAlarms";
+import { notifyKeywordMatches } from "../world/keywordAlarms";
 import { refusal, titledRefusal } from "../world/refusal";
-import { isVisibleTo, needAmount, needEditable, needUnsold, startDraft } from "../world/selling";
+import { isVisibleTo, requireAmount, requireEditable, requireUnsold, startDraft } from "../world/selling";
 import { attachPicture } from "../world/uploads";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
-import { fromTime, isAmong, itemRecords } from "./items";
+import { createdUntil, hasStatusIn, itemRecords } from "./items";
 import { imageRecord } from "./records/images";
 import { itemRecord } from "./records/items";
 
-/** The seller chooses between a parcel and a meeting. What the house has decided for an item stays. */
-function tradeOf({ transactionType }: Item, isDirect: boolean): Item["transactionType"] {
+/** The seller can only switch between delivery and direct trade. Types set by the shop stay. */
+function chooseTransactionType({ transactionType }: Item, isDirect: boolean): Item["transactionType"] {
   if (transactionType !== "DELIVERY" && transactionType !== "DIRECT") return transactionType;
   return isDirect ? "DIRECT" : "DELIVERY";
 }
 
 type Changes = Input<"UpsertSellingItemArgs">;
-type Sent = { [Member in keyof Changes]: NonNullable<Changes[Member]> };
+type SentValues = { [Member in keyof Changes]: NonNullable<Changes[Member]> };
 
-/** What each member of an edit changes in the item. */
-const EDITS: Record<Exclude<keyof Changes, "id">, (sent: Sent, item: Item) => Partial<Item>> = {
+/** The changes of the item for each field of the input. */
+const EDITS: Record<Exclude<keyof Changes, "id">, (sent: SentValues, item: Item) => Partial<Item>> = {
   condition({ condition }) {
     if (condition === "C" || condition === "D") throw refusal("더 이상 쓰지 않는 상태 등급입니다.");
     return { condition };
@@ -39,28 +39,28 @@ const EDITS: Record<Exclude<keyof Changes, "id">, (sent: Sent, item: Item) => Pa
   categoryId: ({ categoryId }) => ({ categoryId }),
   lineupId: ({ lineupId }) => ({ lineupId }),
   isAllowDirectTransaction: ({ isAllowDirectTransaction = false }, item) => ({
-    transactionType: tradeOf(item, isAllowDirectTransaction),
+    transactionType: chooseTransactionType(item, isAllowDirectTransaction),
   }),
   locationDescription: ({ locationDescription }) => ({ locationDescription }),
   representativeColors: ({ representativeColors }) => ({ colors: representativeColors }),
 };
 
-/** What was sent takes the place of what stood there; what was left out stays. */
-function edit(item: Item, changes: Changes): Item {
-  const sent: Sent = Object.fromEntries(Object.entries(changes).filter(([, value]) => value != null));
+/** Fields that were not sent keep their value. */
+function applyChanges(item: Item, changes: Changes): Item {
+  const sent: SentValues = Object.fromEntries(Object.entries(changes).filter(([, value]) => value != null));
   const edits = Object.entries(EDITS).flatMap(([member, editOf]) => (member in sent ? editOf(sent, item) : []));
   return Object.assign(item, ...edits, { updatedAt: Date.now() });
 }
 
 function upsert(changes: Changes, context: GraphqlContext) {
   const { world, user } = context;
-  needAmount(changes.priceAmount ?? 0, 0);
-  needAmount(changes.whenPurchasePriceAmount ?? 0, 0);
+  requireAmount(changes.priceAmount ?? 0, 0);
+  requireAmount(changes.whenPurchasePriceAmount ?? 0, 0);
   if (changes.isAllowDirectTransaction && !changes.locationDescription) {
     throw refusal("직거래 장소를 입력해주세요.");
   }
-  const item = changes.id ? needEditable(world, user, changes.id) : startDraft(world, user);
-  return itemRecord(edit(item, changes), context);
+  const item = changes.id ? requireEditable(world, user, changes.id) : startDraft(world, user);
+  return itemRecord(applyChanges(item, changes), context);
 }
 
 function commissionResult({ priceAmount }: Input<"SellerWillBeItemCommissionInput">, isWaived: boolean) {
@@ -79,7 +79,7 @@ function commissionResult({ priceAmount }: Input<"SellerWillBeItemCommissionInpu
   };
 }
 
-/** Things that come in sizes do not sell without one. */
+/** Categories whose items need a size. */
 const SIZE_HELP: Record<string, string> = {
   SHOES: "사이즈를 적어 주세요. (예: 240)",
   CLOTHES: "사이즈를 적어 주세요. (예: 38, M)",
@@ -91,19 +91,19 @@ export const sellingOperations = {
   sellerUpdateSellingItem: ({ updateSellingItemArgs }, context) => upsert(updateSellingItemArgs, context),
 
   sellerCancelSellingItem({ itemId }, context) {
-    const item = needUnsold(context.world, context.user, itemId);
+    const item = requireUnsold(context.world, context.user, itemId);
     return itemRecord(Object.assign(item, { status: "CANCELED", updatedAt: Date.now() }), context);
   },
 
   sellerSoldExternalSellingItem({ itemId }, context) {
-    const item = needEditable(context.world, context.user, itemId);
+    const item = requireEditable(context.world, context.user, itemId);
     if (item.status !== "PUBLISHED") throw refusal(`Cannot transition item from ${item.status}`);
     return itemRecord(Object.assign(item, { status: "SOLD_EXTERNAL", updatedAt: Date.now() }), context);
   },
 
-  /** Every listing passes the review at once. */
+  /** Every item passes the review at once. */
   sellerRequestItemReview({ itemId }, context) {
-    const item = needEditable(context.world, context.user, itemId);
+    const item = requireEditable(context.world, context.user, itemId);
     if (!item.name || item.price <= 0 || !item.designerId || item.extraImages.length === 0) {
       throw titledRefusal("판매를 시작할 수 없습니다.", "사진, 브랜드, 상품명, 가격을 모두 입력해 주세요.");
     }
@@ -111,13 +111,13 @@ export const sellingOperations = {
     const isNew = item.publishedAt === undefined;
     item.publishedAt ??= now;
     Object.assign(item, { status: "PUBLISHED", rejectReason: undefined, updatedAt: now });
-    if (isNew) announceItem(context.world, item);
+    if (isNew) notifyKeywordMatches(context.world, item);
     return itemRecord(item, context);
   },
 
   sellerUpdateItemPrice({ updateItemPriceInput: { itemId, priceAmount } }, context) {
-    const item = needEditable(context.world, context.user, itemId);
-    const price = needAmount(priceAmount, 1);
+    const item = requireEditable(context.world, context.user, itemId);
+    const price = requireAmount(priceAmount, 1);
     const originPrice = price < item.price ? item.price : undefined;
     return itemRecord(Object.assign(item, { originPrice, price, updatedAt: Date.now() }), context);
   },
@@ -137,8 +137,8 @@ export const sellingOperations = {
     const sellerId = listSellingItemsArgs.userId ?? context.user.id;
     const items = world.items.all
       .filter((item) => item.sellerId === sellerId && isVisibleTo(item, visitor))
-      .filter(isAmong(listSellingItemsArgs.statusIn));
-    return { count: items.length, items: itemRecords(fromTime(items, listSellingItemsArgs.fromAt), context) };
+      .filter(hasStatusIn(listSellingItemsArgs.statusIn));
+    return { count: items.length, items: itemRecords(createdUntil(items, listSellingItemsArgs.fromAt), context) };
   },
 
   sellerSearchSellingItems({ searchItemsArgs }, context) {
@@ -180,27 +180,29 @@ export const sellingOperations = {
   },
 
   userCompleteImageUpload: ({ imageId }, { world, user }) =>
-    imageRecord(world, attachPicture(world, user, imageId), world.uploads.need(imageId).imageType),
+    imageRecord(world, attachPicture(world, user, imageId), world.uploads.getOrThrow(imageId).imageType),
 
-  /** The list comes with the last picture first. Pictures still on their way are named by the phone's own ids. */
+  /** `imageIds` starts with the last picture. It contains the app's own ids for pictures that are still uploading. */
   userReorderImages({ reorderImages }, { world, user }) {
-    const item = needEditable(world, user, reorderImages.targetId);
+    const item = requireEditable(world, user, reorderImages.targetId);
     const wanted = reorderImages.imageIds.toReversed();
-    const placeOf = ({ id, clientId = id }: Item["extraImages"][number]) => {
+    const positionOf = ({ id, clientId = id }: Item["extraImages"][number]) => {
       const place = wanted.findIndex((name) => name === id || name === clientId);
       return place < 0 ? wanted.length : place;
     };
-    item.extraImages.sort((one, other) => placeOf(one) - placeOf(other));
+    item.extraImages.sort((one, other) => positionOf(one) - positionOf(other));
     return item.extraImages.map((image) => imageRecord(world, image));
   },
 
   userHideImage({ hideImageInput }, { world, user }) {
-    const isMeant = ({ id, clientId }: Item["extraImages"][number]) =>
+    const isRequestedImage = ({ id, clientId }: Item["extraImages"][number]) =>
       id === hideImageInput.imageId || (clientId !== undefined && clientId === hideImageInput.clientId);
-    const item = world.items.all.find(({ sellerId, extraImages }) => sellerId === user.id && extraImages.some(isMeant));
-    const image = item?.extraImages.find(isMeant);
+    const item = world.items.all.find(
+      ({ sellerId, extraImages }) => sellerId === user.id && extraImages.some(isRequestedImage),
+    );
+    const image = item?.extraImages.find(isRequestedImage);
     if (!item || !image) throw refusal("이미 삭제된 사진입니다.");
-    needEditable(world, user, item.id);
+    requireEditable(world, user, item.id);
     item.extraImages.splice(item.extraImages.indexOf(image), 1);
     return imageRecord(world, image);
   },

@@ -4,7 +4,7 @@ import { type GraphQLError, type GraphQLSchema, graphql } from "graphql";
 import { json, type RouteHandler } from "../http/router";
 import { Refusal } from "../world/refusal";
 import { type AllOperations, GraphqlContext, type ServiceName } from "./context";
-import { buildWireSchema, resolveField } from "./wire";
+import { buildServerSchema, resolveField } from "./serverSchema";
 
 interface GraphqlRequest {
   query: string;
@@ -12,8 +12,11 @@ interface GraphqlRequest {
   operationName?: string;
 }
 
-/** Refusals with a title travel as a record in place of the text, which is more than the language's own errors hold. */
-function reported({ message, path, originalError }: GraphQLError) {
+/**
+ * A refusal with a title has an object as its `message`. GraphQL errors only allow a text there, so they are converted
+ * here.
+ */
+function formatError({ message, path, originalError }: GraphQLError) {
   if (originalError instanceof Refusal) {
     const { title, reason } = originalError.details;
     return { message: title === undefined ? message : { title, alert: message, code: reason }, path };
@@ -22,12 +25,12 @@ function reported({ message, path, originalError }: GraphQLError) {
   return { message, path };
 }
 
-/** Answers the documents of one service. Its schema is read when the first of them arrives. */
+/** Creates the handler of one service. Reads its schema on the first request. */
 export function createService<Name extends ServiceName>(name: Name, operations: AllOperations<Name>): RouteHandler {
   let schema: GraphQLSchema | undefined;
 
   return async ({ request, world }) => {
-    schema ??= buildWireSchema(readFileSync(join(import.meta.dirname, `../../schema/${name}.graphql`), "utf8"));
+    schema ??= buildServerSchema(readFileSync(join(import.meta.dirname, `../../schema/${name}.graphql`), "utf8"));
     const { query, variables, operationName }: GraphqlRequest = await request.json();
     const context = new GraphqlContext(world, request.headers.get("authorization"));
 
@@ -42,7 +45,7 @@ export function createService<Name extends ServiceName>(name: Name, operations: 
     });
 
     return json(
-      { data, errors: errors?.map(reported) },
+      { data, errors: errors?.map(formatError) },
       { headers: context.renewedToken ? { authorization: context.renewedToken } : {} },
     );
   };

@@ -1,6 +1,6 @@
 import type { LocalWorld } from "../localWorld";
 import type { Provider } from "../outside/signIns";
-import { openAccount } from "../world/accounts";
+import { createAccount } from "../world/accounts";
 import { newId } from "../world/ids";
 import { titledRefusal } from "../world/refusal";
 import { certificationSteps, noInterests, type User } from "../world/users";
@@ -8,8 +8,8 @@ import { giveWelcomeGifts } from "../world/welcomeGifts";
 import type { GraphqlContext, Operations } from "./context";
 import { userRecord } from "./records/users";
 
-/** A member whose identity nobody has certified yet. */
-function enrol(world: LocalWorld): User {
+/** Creates a user whose identity is not certified yet. */
+function createUser(world: LocalWorld): User {
   const now = Date.now();
   const user = world.users.add({
     id: newId("UR"),
@@ -24,17 +24,18 @@ function enrol(world: LocalWorld): User {
     ...noInterests(),
     createdAt: now,
   });
-  world.accounts.add(openAccount(user.id, now));
+  world.accounts.add(createAccount(user.id, now));
   return user;
 }
 
 function signIn(provider: Provider, token: string | null | undefined, { world }: GraphqlContext) {
-  const outsider = world.outside.signIns.check(provider, token ?? "");
-  if (!outsider) return { isSuccess: false, needSignUp: false, errorMessage: "로그인 정보를 확인할 수 없습니다." };
-  const member = world.users.get(outsider.userId);
-  const user = member && member.status !== "DELETED" ? member : enrol(world);
-  outsider.userId = user.id;
-  return { isSuccess: true, needSignUp: !user.isCertified, accessToken: world.sessions.open(user.id) };
+  const providerAccount = world.outside.signIns.check(provider, token ?? "");
+  if (!providerAccount)
+    return { isSuccess: false, needSignUp: false, errorMessage: "로그인 정보를 확인할 수 없습니다." };
+  const member = world.users.get(providerAccount.userId);
+  const user = member && member.status !== "DELETED" ? member : createUser(world);
+  providerAccount.userId = user.id;
+  return { isSuccess: true, needSignUp: !user.isCertified, accessToken: world.sessions.createToken(user.id) };
 }
 
 export const signInOperations = {
@@ -43,7 +44,9 @@ export const signInOperations = {
   userSignInWithKakao: ({ signInWithKakao }, context) => signIn("kakao", signInWithKakao.kakaoAccessToken, context),
   userGetAppleAuthCallbackUrl: () => "/outside/sign-in/apple",
 
-  /** Certifies whoever is signing up. Someone whose phone is known already is signed in as the member they are. */
+  /**
+   * Certifies the new user's identity. If the phone number belongs to an existing user, signs in as that user instead.
+   */
   userGetAccessTokenByAccountWithIdentityCertification({ signUpInput }, { world, visitor }) {
     const certification = world.outside.certifications.get(signUpInput.iamportCertificationToken);
     if (!certification) throw titledRefusal("본인인증에 실패했습니다.", "인증 정보를 찾을 수 없습니다.");
@@ -51,19 +54,19 @@ export const signInOperations = {
     const member = world.users.all.find(
       (user) => user.isCertified && user.status !== "DELETED" && user.phoneNumber === phoneNumber,
     );
-    if (member) return world.sessions.open(member.id);
+    if (member) return world.sessions.createToken(member.id);
 
-    const user = visitor && !visitor.isCertified ? visitor : enrol(world);
+    const user = visitor && !visitor.isCertified ? visitor : createUser(world);
     Object.assign(user, { name, phoneNumber, isCertified: true });
-    const { marketing } = world.accounts.need(user.id);
+    const { marketing } = world.accounts.getOrThrow(user.id);
     const { userMarketingAcceptance: accepted, userMarketingConsentPersonalInfo: personal } = signUpInput;
     const consent = (isGiven: boolean | null | undefined) => ({ isGiven: isGiven ?? false, at: Date.now() });
     marketing.notification = consent(accepted?.isNotificationEnabled);
     marketing.email = consent(accepted?.isEmailEnabled);
     marketing.sms = consent(accepted?.isSmsEnabled);
-    world.accounts.need(user.id).personalInfoUse = personal ? consent(personal.isAgreement) : undefined;
+    world.accounts.getOrThrow(user.id).personalInfoUse = personal ? consent(personal.isAgreement) : undefined;
     giveWelcomeGifts(world, user.id);
-    return world.sessions.open(user.id);
+    return world.sessions.createToken(user.id);
   },
 
   userRegisterFirebaseCloudMessaging({ registerFirebaseCloudMessaging }, { account }) {

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import type { TadaDocumentNode } from "gql.tada";
 import { buildSchema, type DocumentNode, getOperationAST, print, validate } from "graphql";
-import { makePlain } from "@/api/graphql/plainValues";
+import { normalizeRecord } from "@/api/graphql/plainValues";
 import { createRouter } from "../http/router";
 import { createWorld } from "../localWorld";
 import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "../world/seed/people";
@@ -14,7 +14,7 @@ const schemas = ["pd", "pc", "pb", "pl"].map((service) => {
   return { service, schema };
 });
 
-/** The service whose schema knows everything that the document asks for. */
+/** Finds the service whose schema matches the document. */
 function serviceOf(document: DocumentNode): string {
   const found = schemas.find(({ schema }) => validate(schema, document).length === 0);
   if (!found) throw new Error("No service can answer the document");
@@ -29,7 +29,7 @@ interface Answer<Data> {
   errors?: { message: unknown }[];
 }
 
-/** A shop of its own, and a way to send it documents in somebody's name. Answers are completed as the app does it. */
+/** Creates a separate shop, and functions to send documents to it. Answers are completed as in the app. */
 export function openShop() {
   const world = createWorld();
 
@@ -37,7 +37,7 @@ export function openShop() {
     const response = await route(
       new Request(`${world.origin}/${serviceOf(document)}/graphql`, {
         method: "POST",
-        headers: userId ? { authorization: world.sessions.open(userId) } : {},
+        headers: userId ? { authorization: world.sessions.createToken(userId) } : {},
         body: JSON.stringify({
           query: print(document),
           variables,
@@ -47,16 +47,16 @@ export function openShop() {
       world,
     );
     const answer = await response?.json();
-    if (answer.data) makePlain(answer.data);
+    if (answer.data) normalizeRecord(answer.data);
     return answer;
   }
 
   return {
     world,
     send,
-    /** Sends it for one of the prepared people. */
+    /** Returns a function that sends documents as one of the prepared users. */
     as: (person: Person) =>
-      function ask<Data, Variables>(
+      function sendAsPerson<Data, Variables>(
         document: TadaDocumentNode<Data, Variables>,
         variables: Variables,
       ): Promise<Answer<Data>> {

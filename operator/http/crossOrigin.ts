@@ -1,4 +1,4 @@
-/** Lets the app read the answers where its bundler serves it on another port. No other page can. */
+/** Allows only the app's own origins to read answers. The development server runs on another port than the operator. */
 export function crossOriginHeaders(request: Request, appOrigins: string[]): Record<string, string> {
   const origin = request.headers.get("origin");
   if (!origin || !appOrigins.includes(origin)) return { vary: "origin" };

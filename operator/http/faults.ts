@@ -1,37 +1,37 @@
 import { setTimeout as pause } from "node:timers/promises";
 import { json, type Routes } from "./router";
 
-/** How the network misbehaves, for tests and curious people. */
+/** A network fault that tests and developers can switch on. */
 interface Fault {
-  /** Milliseconds that each answer waits. */
+  /** Delay of each answer, in milliseconds. */
   delay: number;
-  /** The HTTP status that comes in place of the answer; 0 breaks the connection off. */
+  /** HTTP status to answer with. 0 closes the connection without an answer. */
   fail?: number;
-  /** How many requests are left to suffer from it. Absent: all, until it is lifted. */
+  /** How many more requests fail. Absent: all, until the fault is cleared. */
   times?: number;
-  /** Only addresses whose path contains this text. */
+  /** Only requests whose path contains this text are affected. */
   path: string;
 }
 
 let fault: Fault | undefined;
 
-/** Counts the request off, if the fault strikes it. The operator's own pages always get through. */
-function strikes(path: string): boolean {
+/** Counts the request. Requests of the operator's own pages never fail. */
+function isNextToFail(path: string): boolean {
   if (!fault || path.startsWith("/operator/") || !path.includes(fault.path)) return false;
   if (fault.times === undefined) return true;
   fault.times -= 1;
   return fault.times >= 0;
 }
 
-/** Lets a request wait as the fault says; gives the status to fail it with, if it is to fail. */
-export async function suffer(path: string): Promise<number | undefined> {
-  if (!fault || !strikes(path)) return undefined;
+/** Applies the fault's delay, and returns the status to fail the request with. Undefined: the request succeeds. */
+export async function applyFault(path: string): Promise<number | undefined> {
+  if (!fault || !isNextToFail(path)) return undefined;
   const { delay, fail } = fault;
   if (delay > 0) await pause(delay);
   return fail;
 }
 
-export function liftFault(): void {
+export function clearFault(): void {
   fault = undefined;
 }
 
@@ -42,7 +42,7 @@ export const faultRoutes: Routes = {
     return json(fault);
   },
   "DELETE /operator/network"() {
-    liftFault();
+    clearFault();
     return new Response(null, { status: 204 });
   },
 };

@@ -1,4 +1,4 @@
-/** React Native's types describe a form without a way to read it; this is Node's. */
+/** Reads a form with Node's `formData`, because React Native's types cannot iterate one. */
 export async function readForm(request: Request): Promise<Map<string, string | Blob>> {
   const form = (await request.formData()) as unknown as Iterable<[string, string | Blob]>;
   return new Map(form);

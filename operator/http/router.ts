@@ -3,14 +3,14 @@ import type { LocalWorld } from "../localWorld";
 export interface RouteContext {
   request: Request;
   url: URL;
-  /** What stood in the place of `:name` parts of the path; `*` at its end gives `rest`. */
+  /** The values of the `:name` parts of the path. A `*` at its end is `rest`. */
   params: Record<string, string>;
   world: LocalWorld;
 }
 
 export type RouteHandler = (context: RouteContext) => Response | Promise<Response>;
 
-/** "METHOD /path/:name/*" → what answers there. Each folder of the operator exports its own table. */
+/** Handlers by "METHOD /path/:name/*". Each folder of the operator exports its own table. */
 export type Routes = Record<string, RouteHandler>;
 
 interface CompiledRoute {

@@ -23,9 +23,8 @@ const TYPES: Record<string, string> = {
   ".woff": "font/woff",
   ".woff2": "font/woff2",
 };
-/** These are packed already. */
-const PACKED = /^(image\/(?!svg)|font\/woff)/;
-/** The bundler puts a digest of the content into these names. */
+const ALREADY_COMPRESSED = /^(image\/(?!svg)|font\/woff)/;
+/** Matches file names into which the bundler has put a hash of the content. */
 const HASHED = /[.-][0-9a-f]{20,}\./;
 
 interface WebFile {
@@ -34,41 +33,41 @@ interface WebFile {
   compressed?: Uint8Array<ArrayBuffer>;
 }
 
-async function load(root: string, path: string): Promise<WebFile | undefined> {
+async function readWebFile(root: string, path: string): Promise<WebFile | undefined> {
   const read = await readFile(join(root, path)).catch(() => undefined);
   if (!read) return undefined;
   const content = new Uint8Array(read);
   const type = TYPES[extname(path)] ?? "application/octet-stream";
-  if (PACKED.test(type)) return { type, content };
+  if (ALREADY_COMPRESSED.test(type)) return { type, content };
   const params = { [constants.BROTLI_PARAM_QUALITY]: 6 };
   return { type, content, compressed: new Uint8Array(await compress(content, { params })) };
 }
 
-/** Serves the app as its web build left it, in the way a content network would. */
+/** Serves the files of a web build, compressed and with cache headers, as a CDN would. */
 export function createWebFiles(root: string) {
-  /** A file with a digest in its name never changes. */
-  const kept = new Map<string, Promise<WebFile | undefined>>();
+  /** Only files with a hash in their name, because their content never changes. */
+  const cachedFiles = new Map<string, Promise<WebFile | undefined>>();
 
   function read(path: string): Promise<WebFile | undefined> {
-    if (!HASHED.test(path)) return load(root, path);
-    const loading = kept.get(path) ?? load(root, path);
-    kept.set(path, loading);
+    if (!HASHED.test(path)) return readWebFile(root, path);
+    const loading = cachedFiles.get(path) ?? readWebFile(root, path);
+    cachedFiles.set(path, loading);
     return loading;
   }
 
-  /** Scripts are packed before the first page asks for them: no start of the app should wait for that. */
-  async function packScripts(): Promise<void> {
+  /** Compresses all scripts in advance, so that the first page load is as fast as later ones. */
+  async function compressScripts(): Promise<void> {
     const paths = await readdir(root, { recursive: true });
     await Promise.all(paths.filter((path) => extname(path) === ".js").map((path) => read(`/${path}`)));
   }
-  packScripts().catch(() => console.error(`There is no web build in ${root} yet.`));
+  compressScripts().catch(() => console.error(`There is no web build in ${root} yet.`));
 
   return async function webFile(request: Request, pathname: string): Promise<Response | undefined> {
     if (request.method !== "GET") return undefined;
     const path = pathname === "/" ? "/index.html" : normalize(decodeURIComponent(pathname));
     const file = await read(path);
     if (!file) {
-      kept.delete(path);
+      cachedFiles.delete(path);
       return undefined;
     }
 

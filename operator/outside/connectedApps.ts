@@ -1,6 +1,6 @@
 type Stream = ReadableStreamDefaultController<Uint8Array>;
 
-/** The apps that are running now, each listening on a stream of its own. */
+/** The running apps. Each receives events on its own stream. */
 export class ConnectedApps {
   readonly #devices = new Map<Stream, string>();
 
@@ -17,7 +17,7 @@ export class ConnectedApps {
     return new Response(body, { headers: { "content-type": "text/event-stream", "cache-control": "no-store" } });
   }
 
-  /** To one device or to all; tells how many apps were reached. */
+  /** Sends to one device or to all, and returns the number of apps reached. */
   send(type: string, content: unknown, device?: string): number {
     const text = encode(`event: ${type}\ndata: ${JSON.stringify(content)}\n\n`);
     const streams = [...this.#devices].filter(([, name]) => !device || name === device);

@@ -5,7 +5,7 @@ export interface ChatProfile {
 
 export interface ChatMessage {
   device: string;
-  /** Empty for someone who is not signed in. */
+  /** Empty for a visitor who is not signed in. */
   memberId: string;
   name: string;
   from: "customer" | "staff";

@@ -1,17 +1,17 @@
 import type { LocalWorld } from "../localWorld";
 import type { ConnectedApps } from "./connectedApps";
-import { firstDocument } from "./firstDocuments";
+import { initialDocument } from "./initialDocuments";
 
 export type DocumentFields = Record<string, unknown>;
 
-/** The remote switches: each as it stands at the start until someone changes or deletes it. */
+/** The remote switches: the initial ones, and those that were changed or deleted since. */
 export class Documents {
   readonly #changed = new Map<string, DocumentFields | undefined>();
 
   constructor(private readonly apps: ConnectedApps) {}
 
   read(path: string, world: LocalWorld): DocumentFields | undefined {
-    return this.#changed.has(path) ? this.#changed.get(path) : firstDocument(path, world);
+    return this.#changed.has(path) ? this.#changed.get(path) : initialDocument(path, world);
   }
 
   write(path: string, fields: DocumentFields | undefined): void {

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { Push, PushMessage } from "../world/neighbours";
+import type { Push, PushMessage } from "../world/outsideServices";
 import type { Certification, PaymentAttempt } from "../world/payments";
 import { ConnectedApps } from "./connectedApps";
 import { CustomerChat } from "./customerChat";
@@ -13,13 +13,13 @@ export interface AttributionLink {
   data: Record<string, unknown>;
 }
 
-/** Apps keep listening while the shop is set back to its first state. */
+/** Created once, because the apps stay connected when the shop is reset. */
 const apps = new ConnectedApps();
 
-/** The services beside the shop, as the app meets them. */
+/** The outside services that the app talks to. */
 export function createOutside() {
   const launchingPushes: Push[] = [];
-  const waitingLinks: AttributionLink[] = [];
+  const pendingLinks: AttributionLink[] = [];
 
   return {
     apps,
@@ -29,13 +29,13 @@ export function createOutside() {
     signIns: new SignIns(),
     payments: new Map<string, PaymentAttempt>(),
     certifications: new Map<string, Certification>(),
-    /** The phone numbers that the fraud-history service knows. */
+    /** Phone numbers with a record at the fraud-history service. */
     fraudRecords: new Set<string>(),
     customerChat: new CustomerChat(),
-    /** Devices on which the app has been started before. */
+    /** Devices that have started the app before. */
     installations: new Set<string>(),
 
-    /** Tells how many apps it reached. */
+    /** Returns the number of apps reached. A tap that reaches none starts the app: see `takeLaunchingPush`. */
     push({ message, arrival, device }: Push): number {
       const push = { message: { messageId: randomUUID(), ...message }, arrival, device };
       const isTapped = arrival === "tap";
@@ -44,24 +44,24 @@ export function createOutside() {
       return reached;
     },
 
-    /** The push whose tap started the app on this device. */
+    /** Returns the push whose tap has started the app on this device. */
     takeLaunchingPush(device: string): PushMessage | undefined {
       const index = launchingPushes.findIndex((push) => !push.device || push.device === device);
       return index < 0 ? undefined : launchingPushes.splice(index, 1)[0]?.message;
     },
 
-    /** A link that no running app takes waits for the next start. */
-    followLink(link: AttributionLink): number {
+    /** Returns the number of apps reached. If none is running, the next one to start receives the link. */
+    openLink(link: AttributionLink): number {
       const reached = apps.send("attribution-link", link);
-      if (reached === 0) waitingLinks.push(link);
+      if (reached === 0) pendingLinks.push(link);
       return reached;
     },
 
     keepLinkForStart(link: AttributionLink): void {
-      waitingLinks.push(link);
+      pendingLinks.push(link);
     },
 
-    takeWaitingLink: () => waitingLinks.shift(),
+    takePendingLink: () => pendingLinks.shift(),
   };
 }
 

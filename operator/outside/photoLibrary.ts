@@ -1,9 +1,9 @@
 import type { LibraryEntry } from "@/platform/photos/library.web";
 import { json, type Routes } from "../http/router";
-import { chanceOf } from "../pictures/chance";
 import { flatLay, type LaidPiece } from "../pictures/flatLay";
 import { photograph } from "../pictures/photograph";
 import { portrait } from "../pictures/portrait";
+import { seededRandom } from "../pictures/seededRandom";
 import type { Color } from "../world/items";
 import type { Kind } from "../world/kinds";
 
@@ -12,7 +12,7 @@ interface Snapshot {
   album: string;
   width: number;
   height: number;
-  /** The height of the drawing, which is 100 wide; what the photo's shape leaves over is cut off. */
+  /** The drawing's height when it is 100 wide. It is cropped to the photo's aspect ratio. */
   drawnHeight: number;
   draw: () => string;
 }
@@ -21,11 +21,11 @@ const UPRIGHT = { width: 900, height: 1200 };
 const WIDE = { width: 1200, height: 900 };
 const SQUARE = { width: 1000, height: 1000 };
 
-const piece = (kind: Kind, color: Color, house: string): LaidPiece => ({
+const piece = (kind: Kind, color: Color, brand: string): LaidPiece => ({
   type: "piece",
   kind,
   color,
-  house,
+  brand,
   model: kind,
 });
 
@@ -38,17 +38,17 @@ const FOR_SALE = [
 
 function outfit(number: number): Snapshot {
   const id = `outfit-${number}`;
-  const chance = chanceOf(id);
+  const random = seededRandom(id);
   const colors = ["BEIGE", "BLACK", "NAVY", "BROWN", "KHAKI", "PINK", "GRAY", "GREEN"] as const;
   const pieces = [
-    piece(chance.pick(["COAT", "DRESS", "KNIT", "T_SHIRT"] as const), chance.pick(colors), "MAX MARA"),
+    piece(random.pick(["COAT", "DRESS", "KNIT", "T_SHIRT"] as const), random.pick(colors), "MAX MARA"),
     piece(
-      chance.pick(["TOTE", "SHOULDER", "CROSS"] as const),
-      chance.pick(colors),
-      chance.pick(["CHANEL", "HERMES", "DIOR"] as const),
+      random.pick(["TOTE", "SHOULDER", "CROSS"] as const),
+      random.pick(colors),
+      random.pick(["CHANEL", "HERMES", "DIOR"] as const),
     ),
-    piece(chance.pick(["HEELS", "LOAFER", "SNEAKERS", "FLAT"] as const), chance.pick(colors), "GUCCI"),
-    piece(chance.pick(["SUNGLASSES", "WRIST_WATCH", "RING"] as const), "GOLD", "CARTIER"),
+    piece(random.pick(["HEELS", "LOAFER", "SNEAKERS", "FLAT"] as const), random.pick(colors), "GUCCI"),
+    piece(random.pick(["SUNGLASSES", "WRIST_WATCH", "RING"] as const), "GOLD", "CARTIER"),
   ];
   return { id, album: "데일리룩", ...UPRIGHT, drawnHeight: 400 / 3, draw: () => flatLay(id, pieces) };
 }
@@ -65,7 +65,7 @@ function favourite(number: number): Snapshot {
   return { id, album: "즐겨찾는 항목", ...SQUARE, drawnHeight: 100, draw: () => portrait(id) };
 }
 
-/** Newest first: some days of outfits, a piece that is to be sold, something dear, and so on. */
+/** Newest first. Each week has outfits, photos of one item to sell, and two favourites. */
 const SNAPSHOTS = FOR_SALE.flatMap((subject, week) => [
   ...[1, 2, 3, 4, 5].map((day) => outfit(week * 5 + day)),
   ...shotsOf(subject),
@@ -73,7 +73,7 @@ const SNAPSHOTS = FOR_SALE.flatMap((subject, week) => [
   favourite(week * 2 + 1),
 ]);
 
-/** The photographs with which the library starts in a browser. */
+/** The photos that a browser's photo library starts with. */
 export const photoLibraryRoutes: Routes = {
   "GET /outside/photos"({ world }) {
     const entries = SNAPSHOTS.map(({ id, album, width, height }): LibraryEntry => {

@@ -5,7 +5,7 @@ type Node = Record<string, unknown>;
 const isNode = (value: unknown): value is Node => typeof value === "object" && value !== null && !Array.isArray(value);
 const partsOf = (path: string) => path.split("/").filter(Boolean);
 
-/** One tree of values; a path leads to a branch or a leaf. Apps are told which path changed. */
+/** A tree of values addressed by path. Apps receive the path of each change. */
 export class Realtime {
   readonly #root: Node = {};
 
@@ -15,7 +15,7 @@ export class Realtime {
     return partsOf(path).reduce<unknown>((node, part) => (isNode(node) ? node[part] : undefined), this.#root);
   }
 
-  /** Setting undefined takes the value away. */
+  /** `undefined` deletes the value. */
   set(path: string, value: unknown): void {
     const parts = partsOf(path);
     const name = parts.pop();

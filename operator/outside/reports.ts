@@ -1,8 +1,8 @@
-/** What the app has told one of the outside services. */
+/** Something that the app has reported to one of the outside services. */
 export interface Report {
   sink: string;
   device: string;
-  /** When it happened, by the app's clock. */
+  /** When it happened, by the clock of the app's device. */
   at: number;
   [content: string]: unknown;
 }
@@ -17,7 +17,7 @@ export class Reports {
     this.#bySink.set(sink, reports.slice(-KEPT_PER_SINK));
   }
 
-  /** Newest last. */
+  /** Oldest first. */
   list({ sink, device }: { sink?: string | null; device?: string | null } = {}): Report[] {
     const reports = sink ? (this.#bySink.get(sink) ?? []) : [...this.#bySink.values()].flat();
     return reports.filter((report) => !device || report.device === device).sort((one, other) => one.at - other.at);

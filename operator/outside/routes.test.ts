@@ -10,44 +10,44 @@ beforeEach(() => {
   world = createWorld();
 });
 
-async function ask(method: string, path: string, content?: unknown): Promise<Response> {
+async function send(method: string, path: string, content?: unknown): Promise<Response> {
   const body = content instanceof URLSearchParams ? content.toString() : JSON.stringify(content);
   const response = await route(new Request(`http://localhost${path}`, { method, body }), world);
-  if (!response) throw new Error(`Nothing answers ${path}`);
+  if (!response) throw new Error(`No route for ${path}`);
   return response;
 }
 
-/** What a service's page tells the app as it closes. */
+/** The result that a service's page sends to the app when it closes. */
 async function resultOf(page: Response) {
   const [, text = "null"] = /^const text = (.*);$/m.exec(await page.text()) ?? [];
   return JSON.parse(JSON.parse(text));
 }
 
-test("a tapped push starts the app that it was sent to, once", async () => {
-  await ask("POST", "/operator/push", {
+test("a tapped push starts the app once, and only on its own device", async () => {
+  await send("POST", "/operator/push", {
     arrival: "tap",
-    device: "hers",
+    device: "tapped",
     message: { data: { deeplink: "vesk://faq" } },
   });
-  await ask("POST", "/operator/push", { arrival: "background", message: { data: {} } });
+  await send("POST", "/operator/push", { arrival: "background", message: { data: {} } });
 
-  const launch = async (device: string) => (await ask("POST", `/outside/launching-push?device=${device}`)).json();
-  expect(await launch("his")).toBeNull();
-  expect(await launch("hers")).toMatchObject({ data: { deeplink: "vesk://faq" } });
-  expect(await launch("hers")).toBeNull();
+  const launch = async (device: string) => (await send("POST", `/outside/launching-push?device=${device}`)).json();
+  expect(await launch("other")).toBeNull();
+  expect(await launch("tapped")).toMatchObject({ data: { deeplink: "vesk://faq" } });
+  expect(await launch("tapped")).toBeNull();
 });
 
-test("a document is read as it was last written, and is missing once deleted", async () => {
+test("a document can be changed and deleted", async () => {
   const path = "/outside/documents/remote_config/dev/installmentData/data";
   const production = path.replace("dev", "prod");
-  const first = await (await ask("GET", path)).json();
+  const first = await (await send("GET", path)).json();
 
-  await ask("PUT", path, { only: "this" });
-  expect(await (await ask("GET", path)).json()).toEqual({ only: "this" });
-  expect(await (await ask("GET", production)).json()).toEqual(first);
+  await send("PUT", path, { only: "this" });
+  expect(await (await send("GET", path)).json()).toEqual({ only: "this" });
+  expect(await (await send("GET", production)).json()).toEqual(first);
 
-  await ask("DELETE", path);
-  expect((await ask("GET", path)).status).toBe(404);
+  await send("DELETE", path);
+  expect((await send("GET", path)).status).toBe(404);
 });
 
 test.each([
@@ -55,30 +55,30 @@ test.each([
   { outcome: "overLimit", imp_success: "false", status: 402 },
   { outcome: "unclear", imp_success: undefined, status: 200 },
   { outcome: "cancelled", imp_success: "false", status: 402 },
-])("the shop learns whether a payment that ended as $outcome was paid", async ({ outcome, imp_success, status }) => {
+])("the shop can check a payment with the outcome '$outcome'", async ({ outcome, imp_success, status }) => {
   const request = encodeURIComponent(JSON.stringify({ merchant_uid: "PT1", amount: 1000 }));
-  const page = await ask("POST", `/outside/payment?request=${request}`, new URLSearchParams({ outcome }));
+  const page = await send("POST", `/outside/payment?request=${request}`, new URLSearchParams({ outcome }));
   const { imp_uid, ...result } = await resultOf(page);
 
   expect(result.imp_success).toBe(imp_success);
-  expect((await ask("POST", "/pd/iamport/payments/check", { imp_uid })).status).toBe(status);
+  expect((await send("POST", "/pd/iamport/payments/check", { imp_uid })).status).toBe(status);
   expect(world.outside.payments.get(imp_uid)).toMatchObject({ merchantUid: "PT1", amount: 1000 });
 });
 
-test("a provider's token names its person to that provider's check alone", async () => {
+test("a sign-in token is valid only for its own provider", async () => {
   const userId = world.preparedPeople[0]?.userId ?? "";
-  const page = await ask("POST", "/outside/sign-in/naver", new URLSearchParams({ userId }));
+  const page = await send("POST", "/outside/sign-in/naver", new URLSearchParams({ userId }));
   const { accessToken } = await resultOf(page);
 
   expect(world.outside.signIns.check("naver", accessToken)).toMatchObject({ userId });
   expect(world.outside.signIns.check("kakao", accessToken)).toBeUndefined();
 });
 
-test("text of the app cannot become a part of a service's page", async () => {
+test("pages escape the text that the app sends", async () => {
   const name = `</script><img src=x onerror="steal()">`;
   const request = encodeURIComponent(JSON.stringify({ merchant_uid: name, name, amount: 1 }));
-  const shown = await (await ask("GET", `/outside/payment?request=${request}`)).text();
-  const closing = await (await ask("POST", `/outside/payment?request=${request}`, new URLSearchParams())).text();
+  const shown = await (await send("GET", `/outside/payment?request=${request}`)).text();
+  const closing = await (await send("POST", `/outside/payment?request=${request}`, new URLSearchParams())).text();
   expect(shown).not.toContain("<img");
   expect(closing).not.toContain("</script><img");
 });

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 
-/** What the shop photographs, in the order of the set's file. Each is drawn on a square of 32. */
+/** The icons in use, in the order of the icon set's file. Each is drawn on a square of 32. */
 const NAMES = [
   "backpack",
   "billed-cap",
@@ -42,12 +42,12 @@ const NAMES = [
 
 export type IconName = (typeof NAMES)[number];
 
-/** Soft inner shadows: hardly seen at a card's size, yet five sixths of the browser's work on a picture. */
+/** Removed, because they are hardly visible and take five sixths of the browser's drawing time. */
 const SHADOWS = / filter="url\([^)]*\)"|<filter.*?<\/filter>/g;
 
 /**
- * The whole set is a file of 100 MB, a second's work to parse: only these few icons are cut out of it, in one go
- * through the file, when the first picture is asked for.
+ * Cuts the icons out of the set's file in one pass, because parsing the whole file (100 MB) takes a second. Called when
+ * the first picture is requested.
  */
 function readIcons(): ReadonlyMap<IconName, string> {
   const set = readFileSync(createRequire(import.meta.url).resolve("@iconify-json/fluent-emoji/icons.json"));

@@ -1,6 +1,6 @@
-import { chanceOf } from "./chance";
+import { seededRandom } from "./seededRandom";
 
-/** What a house does to its leather: lines and dots of light and shade over the piece's own colour. */
+/** Surface patterns: light and dark lines and dots over the piece's own colour. */
 const PATTERNS = {
   plain: "",
   quilted: `<pattern id="pattern" width="3" height="3" patternUnits="userSpaceOnUse" patternTransform="rotate(45)">
@@ -17,7 +17,7 @@ const PATTERNS = {
 
 const NAMES = ["plain", "quilted", "plain", "woven", "printed"] as const;
 
-/** Each house has its own, on all its bags. */
-export function patternOf(house: string): string {
-  return PATTERNS[chanceOf(house).pick(NAMES)];
+/** Returns the pattern that all bags of a brand have. */
+export function patternOf(brand: string): string {
+  return PATTERNS[seededRandom(brand).pick(NAMES)];
 }

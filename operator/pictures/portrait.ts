@@ -1,5 +1,5 @@
-import { chanceOf } from "./chance";
 import { type IconName, iconBody } from "./icons";
+import { seededRandom } from "./seededRandom";
 
 const FAVOURITES: readonly [IconName, ...IconName[]] = [
   "cat-face",
@@ -9,11 +9,11 @@ const FAVOURITES: readonly [IconName, ...IconName[]] = [
   "sunflower",
   "teddy-bear",
 ];
-const GROUNDS = ["#dfe7e3", "#e9dfd3", "#dde3ec", "#eadfe2", "#e6e6da", "#d9d5e3"] as const;
+const BACKGROUNDS = ["#dfe7e3", "#e9dfd3", "#dde3ec", "#eadfe2", "#e6e6da", "#d9d5e3"] as const;
 
-/** A member's profile picture: something dear to the person rather than a face. */
+/** Draws a profile picture: an animal, a plant or a toy. */
 export function portrait(id: string): string {
-  const chance = chanceOf(id);
-  return `<rect width="100" height="100" fill="${chance.pick(GROUNDS)}"/>
-    <g transform="translate(18 18) scale(2)">${iconBody(chance.pick(FAVOURITES))}</g>`;
+  const random = seededRandom(id);
+  return `<rect width="100" height="100" fill="${random.pick(BACKGROUNDS)}"/>
+    <g transform="translate(18 18) scale(2)">${iconBody(random.pick(FAVOURITES))}</g>`;
 }

@@ -3,7 +3,7 @@ import type { Color } from "../world/items";
 import { drawPiece } from "./piece";
 import { shadow } from "./studio";
 
-/** A set for one poster: the wall, its darker foot, the arch behind the piece, and the words. */
+/** The colours of a poster: the wall, its lower part, the arch behind the piece, and the text. */
 interface Scene {
   wall: string;
   foot: string;
@@ -18,7 +18,7 @@ const ROSE: Scene = { wall: "#9c6268", foot: "#643a41", arch: "#c8979a", ink: "#
 const COCOA: Scene = { wall: "#6a4c3b", foot: "#402b20", arch: "#9b7a62", ink: "#f8efe3" };
 const LAGOON: Scene = { wall: "#3d6470", foot: "#223f49", arch: "#7298a2", ink: "#f1f4ef" };
 
-/** What lets a piece of each colour stand out. */
+/** Chosen for contrast with the piece's colour. */
 const SCENES: Record<Color, Scene> = {
   BLACK: CLAY,
   WHITE: FOREST,
@@ -42,16 +42,16 @@ const SCENES: Record<Color, Scene> = {
 
 const MARGIN = 6;
 
-/** A banner: words at the upper left and a piece before an arch. Without words the piece stands in the middle. */
+/** Draws a banner with text at the upper left and a piece in front of an arch. Without text, the piece is centred. */
 export function poster({ title, subtitle = "", kind, color, height = 100 }: Poster): string {
   const { wall, foot, arch, ink } = SCENES[color];
   const isStrip = height < 60;
   const size = isStrip ? height * 0.72 : Math.min(title ? 52 : 64, height * 0.66);
-  const x = title ? (isStrip ? 82 : 69) : 50;
+  const x = pieceX(title, isStrip);
   const floor = height * (isStrip ? 0.86 : 0.9);
   const archWidth = size * (isStrip ? 1.06 : 1.12);
   const archTop = floor - size * 1.18;
-  const piece = drawPiece({ type: "piece", kind, color, house: "", model: `${kind}${color}` });
+  const piece = drawPiece({ type: "piece", kind, color, brand: "", model: `${kind}${color}` });
 
   return `<linearGradient id="wall" x2="0" y2="1"><stop stop-color="${wall}"/><stop offset=".74" stop-color="${wall}"/>
       <stop offset=".86" stop-color="${foot}"/></linearGradient>
@@ -65,22 +65,27 @@ export function poster({ title, subtitle = "", kind, color, height = 100 }: Post
     ${isStrip ? stripWords(title, subtitle, ink, height) : tallWords(title, subtitle, ink)}`;
 }
 
+function pieceX(title: string, isStrip: boolean): number {
+  if (!title) return 50;
+  return isStrip ? 82 : 69;
+}
+
 function tallWords(title: string, subtitle: string, color: string): string {
   if (!title) return "";
   const lines = linesOf(title);
-  const words = lines.map((line, row) => left(line, { y: 21 + row * 9.6, size: 8.2, color }));
-  return `${left("VESK EDIT", { y: 10.5, size: 2.5, color, spacing: 0.7 })}
-    ${words.join("")}${left(subtitle, { y: 21 + lines.length * 9.6 - 3.4, size: 3.3, color, opacity: 0.8 })}`;
+  const words = lines.map((line, row) => leftAlignedText(line, { y: 21 + row * 9.6, size: 8.2, color }));
+  return `${leftAlignedText("VESK EDIT", { y: 10.5, size: 2.5, color, spacing: 0.7 })}
+    ${words.join("")}${leftAlignedText(subtitle, { y: 21 + lines.length * 9.6 - 3.4, size: 3.3, color, opacity: 0.8 })}`;
 }
 
 function stripWords(title: string, subtitle: string, color: string, height: number): string {
   const size = Math.min(6.4, height * 0.26);
   const middle = height / 2 + (subtitle ? -size * 0.1 : size * 0.36);
-  return `${left(title, { y: middle, size, color })}
-    ${left(subtitle, { y: middle + size * 0.95, size: size * 0.5, color, opacity: 0.8 })}`;
+  return `${leftAlignedText(title, { y: middle, size, color })}
+    ${leftAlignedText(subtitle, { y: middle + size * 0.95, size: size * 0.5, color, opacity: 0.8 })}`;
 }
 
-/** Long titles break at the blank nearest their middle. */
+/** Breaks long titles at the space nearest to the middle. */
 function linesOf(title: string): string[] {
   if (title.length < 8) return [title];
   const blanks = [...title.matchAll(/ /g)].map(({ index }) => index);
@@ -97,7 +102,7 @@ interface Line {
   spacing?: number;
 }
 
-function left(words: string, { y, size, color, opacity = 1, spacing = 0 }: Line): string {
+function leftAlignedText(words: string, { y, size, color, opacity = 1, spacing = 0 }: Line): string {
   return `<text x="${MARGIN}" y="${y.toFixed(2)}" font-size="${size.toFixed(2)}" letter-spacing="${spacing}"
     font-family="'Noto Serif KR','Noto Serif CJK KR',serif" font-weight="600" fill="${color}"
     fill-opacity="${opacity}">${words.replaceAll("&", "&amp;")}</text>`;

@@ -8,7 +8,7 @@ import { portrait } from "./portrait";
 import { poster } from "./poster";
 import { symbol } from "./symbol";
 
-type Drawn = Exclude<Subject, { type: "awaited" | "upload" }>;
+type Drawn = Exclude<Subject, { type: "pendingUpload" | "upload" }>;
 
 function draw(id: string, subject: Drawn): string {
   switch (subject.type) {
@@ -17,9 +17,9 @@ function draw(id: string, subject: Drawn): string {
     case "look":
       return look(id, subject);
     case "monogram":
-      return monogram(subject.house);
+      return monogram(subject.brand);
     case "wordmark":
-      return wordmark(subject.house);
+      return wordmark(subject.brand);
     case "portrait":
       return portrait(id);
     case "poster":
@@ -35,18 +35,18 @@ const fileName = ({ rest = "" }: RouteContext["params"]) => rest.slice(rest.last
 
 const CACHED = { "cache-control": "public, max-age=86400" };
 
-/** A drawing 100 wide, cut to the wanted size. */
+/** Answers with a drawing that is 100 wide, cropped to the requested size. */
 function drawing(content: string, width = 750, height = width, ratio = 1): Response {
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
     viewBox="0 0 100 ${100 * ratio}" preserveAspectRatio="xMidYMid slice">${content}</svg>`;
   return new Response(text, { headers: { ...CACHED, "content-type": "image/svg+xml" } });
 }
 
-/** The resizer's answer; a picture that was uploaded comes back as it was. */
+/** Answers like the image resizer. Uploaded pictures keep their size. */
 function picture({ params, url, world }: RouteContext): Response {
   const id = fileName(params);
   const subject = world.gallery.subjectOf(id);
-  if (!subject || subject.type === "awaited") return new Response(null, { status: 404 });
+  if (!subject || subject.type === "pendingUpload") return new Response(null, { status: 404 });
   if (subject.type === "upload") {
     return new Response(subject.bytes, { headers: { ...CACHED, "content-type": subject.contentType } });
   }
@@ -61,20 +61,20 @@ export const pictureRoutes: Routes = {
   "GET /resize/media/*": picture,
   "GET /favicon.ico": () => drawing(monogram("VESK"), 64),
 
-  /** Whoever has chosen no picture has one all the same. */
+  /** Users without a profile picture get a default one. */
   "GET /pd/users/:id/profile-image"({ params: { id = "" }, world }) {
     const image = world.users.get(id)?.profileImage;
     if (!image) return drawing(portrait(id), 160);
     return new Response(null, { status: 302, headers: { location: imageAddress(world.origin, image) } });
   },
 
-  /** A signed address: whoever was given it may put one picture there. */
+  /** A signed upload address. It accepts one picture. */
   async "PUT /media/*"({ params, request, world }) {
     const id = fileName(params);
-    if (world.gallery.subjectOf(id)?.type !== "awaited") return new Response(null, { status: 403 });
+    if (world.gallery.subjectOf(id)?.type !== "pendingUpload") return new Response(null, { status: 403 });
     const contentType = request.headers.get("content-type") ?? "image/jpeg";
     const bytes = new Uint8Array(await request.arrayBuffer());
-    world.gallery.hang("PM/CHAT", id, { type: "upload", contentType, bytes });
+    world.gallery.add("PM/CHAT", id, { type: "upload", contentType, bytes });
     return new Response(null, { status: 200 });
   },
 };

@@ -1,7 +1,7 @@
-import { chanceOf } from "./chance";
+import { seededRandom } from "./seededRandom";
 
-/** Plain grounds: the wall, and the table on which pieces stand. */
-const GROUNDS = [
+/** Colours of the wall and of the table. */
+const BACKGROUNDS = [
   ["#f5f3ef", "#e6e2db"],
   ["#eff0f0", "#dcdfe0"],
   ["#f3ede4", "#e4dacb"],
@@ -10,13 +10,13 @@ const GROUNDS = [
   ["#e9ebef", "#d5d9e0"],
 ] as const;
 
-type Ground = (typeof GROUNDS)[number];
+type Background = (typeof BACKGROUNDS)[number];
 
-export function groundOf(name: string): Ground {
-  return chanceOf(name).pick(GROUNDS);
+export function backgroundOf(name: string): Background {
+  return seededRandom(name).pick(BACKGROUNDS);
 }
 
-/** How far down on a picture of 100 the pieces stand. */
+/** The y coordinate at which pieces stand, in a picture of 100. */
 export const TABLE = 82;
 
 export function shadow(x: number, y: number, width: number): string {
@@ -24,8 +24,8 @@ export function shadow(x: number, y: number, width: number): string {
     <ellipse cx="${x}" cy="${y}" rx="${width * 0.46}" ry="${width * 0.035}" fill="url(#shade)"/>`;
 }
 
-/** The lit room in which everything of the shop is photographed, 100 wide. */
-export function studio([wall, table]: Ground, height: number, scene: string): string {
+/** Draws the background of all photos of items, 100 wide. */
+export function studio([wall, table]: Background, height: number, scene: string): string {
   return `<linearGradient id="wall" x2="0" y2="1"><stop offset=".66" stop-color="${wall}"/>
       <stop offset=".8" stop-color="${table}"/><stop offset="1" stop-color="${wall}"/></linearGradient>
     <radialGradient id="lamp" cx=".32" cy=".2" r=".8"><stop stop-color="#fff" stop-opacity=".7"/>

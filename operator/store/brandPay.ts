@@ -2,14 +2,14 @@ import type { RouteContext, Routes } from "../http/router";
 import { markup } from "../outside/pages/markup";
 import { closingPage, page, readForm } from "../outside/pages/page";
 import type { PayMethod } from "../world/accounts";
-import { newId, newNumber } from "../world/ids";
+import { newId, randomDigits } from "../world/ids";
 import type { User } from "../world/users";
 
 const BLUE = "#1b64da";
 
-/** A customer key is the person's id behind two letters. */
+/** A customer key is the user's id with a prefix of two letters. */
 function customerOf({ params, world }: RouteContext): User {
-  return world.users.need((params.key ?? "").slice(2));
+  return world.users.getOrThrow((params.key ?? "").slice(2));
 }
 
 const KINDS: Record<PayMethod["type"], { label: string; issuers: string[] }> = {
@@ -39,7 +39,7 @@ async function register(context: RouteContext): Promise<Response> {
   if (choice === "fail") return closingPage({ success: false });
 
   const customer = customerOf(context);
-  const { payMethods } = context.world.accounts.need(customer.id);
+  const { payMethods } = context.world.accounts.getOrThrow(customer.id);
   const [kind, issuer = ""] = choice.split(" ");
   const type = kind === "bank" ? "bank" : "card";
   payMethods.push({
@@ -47,13 +47,16 @@ async function register(context: RouteContext): Promise<Response> {
     type,
     name: nameOf(type, issuer),
     issuer,
-    number: `${newNumber(8)}****${newNumber(3)}*`,
+    number: `${randomDigits(8)}****${randomDigits(3)}*`,
     limit: 50_000_000,
     registeredAt: Date.now(),
   });
   customer.sellerCertification[type === "card" ? "isBrandPayCardRegistered" : "isBrandPayBankRegistered"] = true;
-  const held = (wanted: PayMethod["type"]) => payMethods.filter((method) => method.type === wanted);
-  return closingPage({ success: true, message: JSON.stringify({ accounts: held("bank"), cards: held("card") }) });
+  const methodsOfType = (wanted: PayMethod["type"]) => payMethods.filter((method) => method.type === wanted);
+  return closingPage({
+    success: true,
+    message: JSON.stringify({ accounts: methodsOfType("bank"), cards: methodsOfType("card") }),
+  });
 }
 
 export const brandPayRoutes: Routes = {
@@ -65,7 +68,7 @@ export const brandPayRoutes: Routes = {
   "POST /web/toss/accountorcard/:key": register,
 
   "GET /web/brandpay/manage/:key"(context) {
-    const { payMethods } = context.world.accounts.need(customerOf(context).id);
+    const { payMethods } = context.world.accounts.getOrThrow(customerOf(context).id);
     return page({
       title: "결제수단 관리",
       accent: BLUE,
@@ -78,7 +81,7 @@ export const brandPayRoutes: Routes = {
 
   async "POST /web/brandpay/manage/:key"(context) {
     const removed = (await readForm(context.request)).get("removed");
-    const account = context.world.accounts.need(customerOf(context).id);
+    const account = context.world.accounts.getOrThrow(customerOf(context).id);
     account.payMethods = account.payMethods.filter(({ id }) => id !== removed);
     return closingPage({ success: true });
   },

@@ -4,7 +4,7 @@ import { markup } from "../outside/pages/markup";
 import { listingsOf, requestConsignment } from "../world/consignmentRequests";
 import type { World } from "../world/world";
 import { articleMarkup } from "./pages/article";
-import { readingPage } from "./pages/frame";
+import { storePageWithHeader } from "./pages/pageWithHeader";
 
 const introduction = articleMarkup({
   title: "사진도 설명도 대신해 드려요",
@@ -18,26 +18,26 @@ const introduction = articleMarkup({
   buttons: { "위탁 신청하기": { key: "DIDIRERUDREG" } },
 });
 
-/** The app hands the session to its own store's pages as soon as they have loaded. */
+/** The app sends the access token to the shop's own pages as soon as they have loaded. */
 const registrationScript = markup`<script>
 let token = "";
 const form = document.querySelector("form");
-const send = form.querySelector("button");
+const submitButton = form.querySelector("button");
 onAppMessage(({ data }) => {
   if (!data?.codePushVersion) return;
   token = data.token ?? "";
-  send.textContent = token ? "신청하기" : "로그인하고 신청하기";
-  send.disabled = false;
+  submitButton.textContent = token ? "신청하기" : "로그인하고 신청하기";
+  submitButton.disabled = false;
 });
 form.addEventListener("submit", async (event) => {
   event.preventDefault();
-  if (!token) return tellApp(JSON.stringify({ key: "LOGIN" }));
-  send.disabled = true;
+  if (!token) return postToApp(JSON.stringify({ key: "LOGIN" }));
+  submitButton.disabled = true;
   const address = "/web/landing/didirerud/requests/" + new FormData(form).get("productId");
   const answer = await fetch(address, { method: "POST", headers: { authorization: token } }).catch(() => undefined);
-  if (answer?.ok) return tellApp(JSON.stringify({ key: "BACK_AND_REFETCH" }));
+  if (answer?.ok) return postToApp(JSON.stringify({ key: "BACK_AND_REFETCH" }));
   document.getElementById("failure").hidden = false;
-  send.disabled = false;
+  submitButton.disabled = false;
 });
 </script>`;
 
@@ -51,10 +51,10 @@ function modelChoices(world: World) {
 }
 
 export const consignmentRoutes: Routes = {
-  "GET /web/landing/didirerud": ({ world }) => readingPage(world.origin, "위탁 판매", introduction),
+  "GET /web/landing/didirerud": ({ world }) => storePageWithHeader(world.origin, "위탁 판매", introduction),
 
   "GET /web/landing/didirerud/registration": ({ world }) =>
-    readingPage(
+    storePageWithHeader(
       world.origin,
       "위탁 / 매입 신청",
       markup`<h1>어떤 상품을 맡기시겠어요?</h1><p class="lead">검수가 끝난 뒤 견적을 보고 판매 여부를 정하시면 됩니다.</p>

@@ -1,18 +1,18 @@
 import { type Markup, markup } from "../outside/pages/markup";
 import { page } from "../outside/pages/page";
 
-/** Hands what a button stands for to the app, and shows what the app hands to the page. */
+/** Sends the message of a pressed button to the app, and shows the messages that the app sends. */
 const bridge = markup`<script>
-function tellApp(text) {
+function postToApp(text) {
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
   else window.parent.postMessage(text, "*");
 }
 document.addEventListener("click", ({ target }) => {
-  const button = target.closest("[data-tell]");
-  if (button) tellApp(button.dataset.tell);
+  const button = target.closest("[data-message]");
+  if (button) postToApp(button.dataset.message);
 });
 function onAppMessage(handler) {
-  // Android hands the app's texts to the document, the others to the window.
+  // Android sends the app's messages to the document, other platforms to the window.
   for (const target of [window, document]) target.addEventListener("message", ({ data }) => {
     if (typeof data === "string" && data.startsWith("{")) handler(JSON.parse(data), data);
   });
@@ -22,8 +22,8 @@ onAppMessage((_message, text) => document.getElementById("received")?.append(tex
 
 const storeStyle = markup`<style>
 [hidden] { display: none !important; }
-.way-out { position: sticky; top: 0; z-index: 1; display: grid; place-items: center; height: 52px; margin: -24px -20px 24px; background: #fff; font-size: 16px; font-weight: 600; }
-.way-out button { position: absolute; left: 0; width: 56px; margin: 0; background: none; line-height: 0; }
+.back-header { position: sticky; top: 0; z-index: 1; display: grid; place-items: center; height: 52px; margin: -24px -20px 24px; background: #fff; font-size: 16px; font-weight: 600; }
+.back-header button { position: absolute; left: 0; width: 56px; margin: 0; background: none; line-height: 0; }
 .lead { margin: 4px 0 20px; color: #616166; }
 section > p:last-child { margin: 0; color: #444447; }
 .question { margin: 8px 0; padding: 0 18px; border-radius: 12px; background: #fff; }
@@ -50,7 +50,6 @@ export function storePage(title: string, content: Markup): Response {
   return page({ title, content: markup`${storeStyle}${bridge}<main>${content}</main>` });
 }
 
-/** A button that sends the app a message. */
-export function tellButton(label: string, message: object, kind: "main" | "plain" | "choice" = "choice"): Markup {
-  return markup`<button class="${kind}" data-tell="${JSON.stringify(message)}">${label}</button>`;
+export function messageButton(label: string, message: object, kind: "main" | "plain" | "choice" = "choice"): Markup {
+  return markup`<button class="${kind}" data-message="${JSON.stringify(message)}">${label}</button>`;
 }

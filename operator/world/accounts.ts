@@ -4,15 +4,15 @@ import { newId } from "./ids";
 import { type PointEntry, pointBalance } from "./points";
 import { refusal } from "./refusal";
 
-/** What the shop keeps of a person for that person alone. */
+/** A user's private data. */
 export interface Account {
-  /** The person's own. */
+  /** The user's id. */
   id: string;
-  /** Latest first, like the two lists below it. */
+  /** Newest first, like the two lists below. */
   addresses: SavedAddress[];
   payouts: PayoutAccount[];
   payMethods: PayMethod[];
-  /** Latest first. */
+  /** Newest first. */
   points: PointEntry[];
 
   brandPayTermsAgreedAt?: number;
@@ -21,15 +21,15 @@ export interface Account {
   marketing: Record<"notification" | "sms" | "email", Consent>;
   personalInfoUse?: Consent;
 
-  /** Items that the person does not want to see any more. */
+  /** Items that the user has hidden. */
   blockedItemIds: Set<string>;
   pushToken?: string;
-  /** The person's name in the outside community. */
+  /** The user's id in the outside community. */
   cafeId?: string;
   nicknameChangedAt?: number;
   hasUsedInviteCode: boolean;
   hasChosenBrands: boolean;
-  /** When the person entered each lucky draw. */
+  /** When the user entered each lucky draw, by its id. */
   luckyDraws: Map<string, number>;
 }
 
@@ -38,7 +38,7 @@ export interface Consent {
   at: number;
 }
 
-/** Where a seller's money goes. */
+/** The bank account that receives a seller's money. */
 export interface PayoutAccount extends BankAccount {
   id: string;
   isDefault: boolean;
@@ -46,24 +46,23 @@ export interface PayoutAccount extends BankAccount {
   updatedAt: number;
 }
 
-/** A card or an account registered with the payment provider. */
 export interface PayMethod {
   id: string;
   type: "card" | "bank";
-  /** Such as "신한카드", and the provider's own word for it, such as "신한". */
+  /** `name` is for the user, such as "신한카드". `issuer` is the provider's code, such as "신한". */
   name: string;
   issuer: string;
   /** Masked. */
   number: string;
-  /** The card refuses more than this. */
+  /** Higher amounts are refused. */
   limit: number;
-  /** Its company has yet to answer when the shop does. */
+  /** Its payments stay pending, because the card company answers later. */
   isSlow?: boolean;
   registeredAt: number;
 }
 
-export function openAccount(id: string, now = Date.now()): Account {
-  const asked: Consent = { isGiven: false, at: now };
+export function createAccount(id: string, now = Date.now()): Account {
+  const notGiven: Consent = { isGiven: false, at: now };
   return {
     id,
     addresses: [],
@@ -73,46 +72,46 @@ export function openAccount(id: string, now = Date.now()): Account {
     agreedTermIds: new Set(),
     blockedItemIds: new Set(),
     alerts: { chatting: true, purchase: true, keyword: true, community: true },
-    marketing: { notification: asked, sms: asked, email: asked },
+    marketing: { notification: notGiven, sms: notGiven, email: notGiven },
     hasUsedInviteCode: false,
     hasChosenBrands: false,
     luckyDraws: new Map(),
   };
 }
 
-interface Choice {
+interface SavedEntry {
   id: string;
   isDefault: boolean;
 }
 
-/** Puts it first. The first one of all is the default. */
-export function addChoice<T extends Choice>(choices: T[], choice: T): T[] {
-  choices.unshift({ ...choice, isDefault: choices.length === 0 });
-  return choices;
+/** Adds the entry at the start of the list. The first entry ever added becomes the default. */
+export function addSavedEntry<T extends SavedEntry>(entries: T[], entry: T): T[] {
+  entries.unshift({ ...entry, isDefault: entries.length === 0 });
+  return entries;
 }
 
-export function needChoice<T extends Choice>(choices: T[], id: string): T {
-  const choice = choices.find((candidate) => candidate.id === id);
-  if (!choice) throw refusal("이미 삭제되었거나 찾을 수 없습니다.");
-  return choice;
+export function requireSavedEntry<T extends SavedEntry>(entries: T[], id: string): T {
+  const entry = entries.find((candidate) => candidate.id === id);
+  if (!entry) throw refusal("이미 삭제되었거나 찾을 수 없습니다.");
+  return entry;
 }
 
-export function makeDefault<T extends Choice>(choices: T[], id: string): T[] {
-  const chosen = needChoice(choices, id);
-  for (const choice of choices) choice.isDefault = choice === chosen;
-  return choices;
+export function makeDefault<T extends SavedEntry>(entries: T[], id: string): T[] {
+  const newDefault = requireSavedEntry(entries, id);
+  for (const entry of entries) entry.isDefault = entry === newDefault;
+  return entries;
 }
 
-export function removeChoice<T extends Choice>(choices: T[], id: string): T[] {
-  const removed = needChoice(choices, id);
-  choices.splice(choices.indexOf(removed), 1);
-  if (removed.isDefault && choices[0]) choices[0].isDefault = true;
-  return choices;
+export function removeSavedEntry<T extends SavedEntry>(entries: T[], id: string): T[] {
+  const removed = requireSavedEntry(entries, id);
+  entries.splice(entries.indexOf(removed), 1);
+  if (removed.isDefault && entries[0]) entries[0].isDefault = true;
+  return entries;
 }
 
 export const payablePoints = ({ points }: Account) => pointBalance(points).payable;
 
 export function saveAddress({ addresses }: Account, name: string, address: Address): void {
   const now = Date.now();
-  addChoice(addresses, { id: newId("SA"), name, address, isDefault: false, createdAt: now, updatedAt: now });
+  addSavedEntry(addresses, { id: newId("SA"), name, address, isDefault: false, createdAt: now, updatedAt: now });
 }

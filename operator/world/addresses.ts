@@ -5,7 +5,7 @@ export interface Address {
   roadAddress: string;
   jibunAddress: string;
   englishAddress: string;
-  /** The door's number and the like. */
+  /** Floor, door number and so on. */
   detail: string;
   phoneNumber: string;
   coordinates?: Coordinates;
@@ -16,7 +16,7 @@ export interface Coordinates {
   lng: number;
 }
 
-/** An address that a person keeps, under the name of whoever lives there. */
+/** A saved address, with the name of the recipient. */
 export interface SavedAddress {
   id: string;
   name: string;
@@ -26,7 +26,7 @@ export interface SavedAddress {
   updatedAt: number;
 }
 
-/** Good enough for a map of the country. */
+/** Approximate coordinates of each province. */
 const PROVINCES: Record<string, Coordinates> = {
   서울: { lat: 37.5519, lng: 126.9918 },
   경기: { lat: 37.4138, lng: 127.5183 },
@@ -35,7 +35,7 @@ const PROVINCES: Record<string, Coordinates> = {
   제주특별자치도: { lat: 33.4996, lng: 126.5312 },
 };
 
-/** The land register's entries that contain the text. */
+/** Searches the known addresses for a text. */
 export function findAddresses(text: string): Omit<Address, "detail" | "phoneNumber">[] {
   const wanted = text.trim();
   if (!wanted) return [];

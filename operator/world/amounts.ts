@@ -1,2 +1,2 @@
-/** "1,250,000", whatever the machine's own language. */
-export const grouped = (amount: number) => amount.toLocaleString("ko-KR");
+/** Such as "1,250,000", in any locale of the machine. */
+export const formatAmount = (amount: number) => amount.toLocaleString("ko-KR");

@@ -3,11 +3,11 @@ import { createWorld } from "../localWorld";
 import { attend, attendanceOf } from "./attendance";
 import { NEWCOMER_ID } from "./seed/people";
 
-test("three days pay once, days end at midnight in Korea, and the fourth begins anew", () => {
+test("the third day earns the reward, the fourth starts again, and days end at midnight in Korea", () => {
   const world = createWorld();
-  const user = world.users.need(NEWCOMER_ID);
-  const { points } = world.accounts.need(user.id);
-  const campaign = world.attendanceCampaigns.need("AC0000000001");
+  const user = world.users.getOrThrow(NEWCOMER_ID);
+  const { points } = world.accounts.getOrThrow(user.id);
+  const campaign = world.attendanceCampaigns.getOrThrow("AC0000000001");
   const paid = () => points.reduce((sum, { amount }) => sum + amount, 0);
 
   attend(world, campaign, user, Date.parse("2024-05-01T23:59:00+09:00"));

@@ -1,22 +1,22 @@
 import { DAY, KOREA_OFFSET } from "./durations";
-import { earned } from "./points";
+import { earnedEntry } from "./points";
 import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** Come by every day and be paid in points. */
+/** Users who come on several days earn points. */
 export interface AttendanceCampaign {
   id: string;
   name: string;
   nameTag: string;
-  /** The points for a full row of days. */
+  /** The points for `daysForReward` days. */
   reward: number;
   daysForReward: number;
   fromAt: number;
   toAt: number;
-  /** The deck whose blocks its page shows. */
+  /** The deck whose blocks the campaign's page shows. */
   deckId: string;
-  /** The days of each person's present row, counted from 1970 in Korea. */
+  /** By user id: the days that count towards the next reward, as days since 1970 in Korean time. */
   attendedDays: Map<string, number[]>;
 }
 
@@ -35,5 +35,5 @@ export function attend(world: World, campaign: AttendanceCampaign, user: User, n
   const attended = [...days, dayOf(now)];
   campaign.attendedDays.set(user.id, attended);
   if (attended.length < campaign.daysForReward) return;
-  world.accounts.need(user.id).points.unshift(earned("출석 체크", campaign.name, campaign.reward, now));
+  world.accounts.getOrThrow(user.id).points.unshift(earnedEntry("출석 체크", campaign.name, campaign.reward, now));
 }

@@ -1,21 +1,21 @@
-import { grouped } from "./amounts";
+import { formatAmount } from "./amounts";
 import type { Item } from "./items";
 import type { World } from "./world";
 
-/** A post of the outside community, as a rule of somebody who sells something. */
+/** A post of the outside community, usually an offer. */
 export interface CafeArticle {
   id: string;
-  /** The board; absent: it is listed on all. */
+  /** The board. Absent: listed on all boards. */
   menuId?: string;
   subject: string;
   contentHtml: string;
-  /** Absent for notices, which sell nothing. */
+  /** Absent for notices. */
   isOnSale?: boolean;
 }
 
-function articleOf({ external, name, subName, description, price, status }: Item): CafeArticle[] {
+function articlesOf({ external, name, subName, description, price, status }: Item): CafeArticle[] {
   if (!external) return [];
-  const paragraphs = [`판매가 ${grouped(price)}원`, ...description.split("\n")];
+  const paragraphs = [`판매가 ${formatAmount(price)}원`, ...description.split("\n")];
   return [
     {
       id: external.articleId,
@@ -26,7 +26,7 @@ function articleOf({ external, name, subName, description, price, status }: Item
   ];
 }
 
-/** What the cafe asks of everybody who trades there. */
+/** Notices of the community, listed on all boards. */
 const RULES: CafeArticle[] = [
   {
     id: "trading-rules",
@@ -42,9 +42,9 @@ const RULES: CafeArticle[] = [
   },
 ];
 
-/** Those from which the shop gathered its outside listings, and those that its sellers posted. */
+/** Posts behind the shop's external items, posts that sellers have shared there, and notices. */
 export function cafeArticles({ items, cafePosts }: World): CafeArticle[] {
-  return [...items.all.flatMap(articleOf), ...cafePosts.all, ...RULES];
+  return [...items.all.flatMap(articlesOf), ...cafePosts.all, ...RULES];
 }
 
 export function findArticle(world: World, id: string | undefined): CafeArticle | undefined {

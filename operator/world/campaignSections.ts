@@ -2,18 +2,18 @@ import type { ItemQuery } from "./itemSearch";
 import { categoryId } from "./kinds";
 import { SELLER_ID } from "./seed/people";
 
-/** A selection of items under a heading, which links lead to. */
+/** A selection of items with a heading. Links can open it. */
 export interface CampaignSection {
   id: string;
   nameTag: string;
-  /** Part of the home page, not only a page of its own. */
+  /** Also shown on the home page. */
   isOnHome: boolean;
   title?: string;
   subTitle: string;
   fontHexColor: string;
   fontType: "PRETENDARD" | "CORMORANT" | "NANUM_MYEONGJO";
   description?: string;
-  /** Whose pick it is. */
+  /** The seller who recommends the items. */
   sellerId?: string;
   query: ItemQuery;
 }
@@ -45,7 +45,7 @@ export const campaignSections: readonly CampaignSection[] = [
   { ...plain, id: "CS0000000005", nameTag: "CSNEWARRIVAL", title: "이번 주 신상품" },
 ];
 
-/** Any other section shows all that is on sale. */
+/** An unknown id returns a section with all items on sale. */
 export function campaignSection(id: string): CampaignSection {
   return campaignSections.find((section) => section.id === id) ?? { ...plain, id, nameTag: id, title: "기획전" };
 }

@@ -1,6 +1,6 @@
 import type { StoredImage } from "./images";
 
-/** A fashion house. */
+/** A fashion brand. */
 export interface Designer {
   id: string;
   name: string;
@@ -8,11 +8,11 @@ export interface Designer {
   nameTag: string;
   icon: StoredImage;
   longBanner: StoredImage;
-  /** Without words: the brand's page writes over it. The smaller houses have none. */
+  /** Has no text, because the app writes the brand's name over it. Absent for small brands. */
   squareBanner?: StoredImage;
   description?: string;
   followCount: number;
-  /** Shown first, in the lists of main brands. */
+  /** Listed among the main brands. */
   isMain: boolean;
 }
 
@@ -20,28 +20,28 @@ export interface Category {
   id: string;
   name: string;
   nameTag: string;
-  /** Absent at the top of the tree. */
+  /** Absent for a top category. */
   parentId?: string;
 }
 
-/** A model of a house, such as one bag in one size. */
+/** A model of a brand, such as one bag in one size. */
 export interface Product {
   id: string;
   name: string;
   nameTag: string;
   designerId: string;
   lineupId: string;
-  /** The categories that the model belongs to, from the top down. */
+  /** Its categories, the top one first. */
   categoryIds: string[];
   thumbnail: StoredImage;
 }
 
-/** A line of models of one house. */
+/** A product line of one brand. */
 export interface Lineup {
   id: string;
   name: string;
   designerId: string;
-  /** From the top down, like those of its products. */
+  /** The top one first. */
   categoryIds: string[];
   productIds: string[];
   thumbnail: StoredImage;

@@ -2,20 +2,20 @@ import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** What buyer and seller of one purchase write to each other. */
+/** The chat between buyer and seller of one purchase. */
 export interface ChatRoom {
   id: string;
-  /** Rooms and messages also have numbers, by which the phone asks for them. */
+  /** The app requests rooms and messages by this number, not by `id`. */
   idx: number;
   purchaseId: string;
   buyerId: string;
   sellerId: string;
   /** Oldest first. */
   chats: Chat[];
-  presentIds: Set<string>;
-  /** The last message that each of the two has read. */
+  presentUserIds: Set<string>;
+  /** By user id: the `idx` of the last message read. */
   readUpTo: Record<string, number>;
-  /** Whoever deletes the room sees only what comes after. */
+  /** By user id: the last message when the user deleted the room. Only later ones are shown. */
   deletedUpTo: Record<string, number>;
 }
 
@@ -32,7 +32,7 @@ export type ChatContents =
   | { type: "image"; address: string }
   | { type: "notice"; title: string; description: string[]; isForSenderOnly?: boolean };
 
-/** The room's name among the realtime values; the phone takes the three ids out of it. */
+/** The room's key in the realtime data. The app extracts the three ids from it. */
 export const sourceIdOf = ({ buyerId, purchaseId, sellerId }: ChatRoom) => `${buyerId}-${purchaseId}-${sellerId}`;
 
 export const isMember = ({ buyerId, sellerId }: ChatRoom, userId: string) => userId === buyerId || userId === sellerId;
@@ -44,13 +44,13 @@ export const lastIdx = ({ chats }: ChatRoom) => chats.at(-1)?.idx ?? 0;
 
 const lastSentAt = ({ chats }: ChatRoom) => chats.at(-1)?.sentAt ?? 0;
 
-export function needRoom(world: World, user: User, idx: number): ChatRoom {
+export function requireRoom(world: World, user: User, idx: number): ChatRoom {
   const room = world.chatRooms.all.find((candidate) => candidate.idx === idx);
   if (room && isMember(room, user.id)) return room;
   throw refusal("참여하고 있는 채팅방이 아닙니다.");
 }
 
-/** What is left of the room for this person, newest first. */
+/** The messages that this user has not deleted, newest first. */
 export function chatsFor({ chats, deletedUpTo }: ChatRoom, userId: string): Chat[] {
   return chats.filter(({ idx }) => idx > (deletedUpTo[userId] ?? 0)).reverse();
 }
@@ -62,7 +62,7 @@ export function unreadCount(room: ChatRoom, userId: string): number {
   ).length;
 }
 
-/** Latest first. A room that was deleted comes back with its next message. */
+/** Latest message first. A deleted room is listed again after its next message. */
 export function roomsOf(world: World, user: User): ChatRoom[] {
   return world.chatRooms.all
     .filter((room) => isMember(room, user.id) && chatsFor(room, user.id).length > 0)

@@ -15,10 +15,10 @@ import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** The room of a purchase, opened the first time that one of the two asks for it. */
+/** Returns the purchase's room, and creates it on the first request. */
 export function openRoom(world: World, user: User, purchaseId: string): ChatRoom {
-  const { buyerId, itemId } = world.purchases.need(purchaseId);
-  const item = world.items.need(itemId);
+  const { buyerId, itemId } = world.purchases.getOrThrow(purchaseId);
+  const item = world.items.getOrThrow(itemId);
   const room: ChatRoom = world.chatRooms.all.find((candidate) => candidate.purchaseId === purchaseId) ?? {
     id: newId("CR"),
     idx: world.chatRooms.size + 1,
@@ -26,7 +26,7 @@ export function openRoom(world: World, user: User, purchaseId: string): ChatRoom
     buyerId,
     sellerId: item.sellerId,
     chats: [],
-    presentIds: new Set(),
+    presentUserIds: new Set(),
     readUpTo: {},
     deletedUpTo: {},
   };
@@ -35,23 +35,23 @@ export function openRoom(world: World, user: User, purchaseId: string): ChatRoom
   return world.chatRooms.add(room);
 }
 
-/** Nobody announces that they enter: fetching the messages says so. */
+/** Called whenever a user fetches the messages, because the app sends no request for entering. */
 export function enterRoom(world: World, room: ChatRoom, user: User): void {
   if (unreadCount(room, user.id) > 0) {
     room.readUpTo[user.id] = lastIdx(room);
-    publish(world, room);
+    publishRoomState(world, room);
   }
-  if (room.presentIds.has(user.id)) return;
-  room.presentIds.add(user.id);
+  if (room.presentUserIds.has(user.id)) return;
+  room.presentUserIds.add(user.id);
   world.outside.realtime.set(`/chat/${sourceIdOf(room)}/last/joinedUserId`, user.id);
 }
 
-/** Forgets who came last, so that coming again is a change that the other one hears of. */
+/** Clears `joinedUserId`, so that the other user's app sees a change when this user enters again. */
 export function leaveRoom(world: World, room: ChatRoom, user: User): void {
   const { realtime } = world.outside;
-  const joined = `/chat/${sourceIdOf(room)}/last/joinedUserId`;
-  room.presentIds.delete(user.id);
-  if (realtime.get(joined) === user.id) realtime.set(joined, "");
+  const joinedPath = `/chat/${sourceIdOf(room)}/last/joinedUserId`;
+  room.presentUserIds.delete(user.id);
+  if (realtime.get(joinedPath) === user.id) realtime.set(joinedPath, "");
 }
 
 export function deleteRoom(world: World, room: ChatRoom, user: User): void {
@@ -60,7 +60,7 @@ export function deleteRoom(world: World, room: ChatRoom, user: User): void {
   world.outside.realtime.set(`/list/${user.id}`, Date.now());
 }
 
-/** A telephone or an account number: an invitation to trade without the shop's protection. */
+/** Matches phone and bank account numbers, which suggest a trade outside the shop. */
 const CONTACT = /\d{2,6}[- ]?\d{3,6}[- ]?\d{4,}/;
 
 const WARNING: ChatContents = {
@@ -71,16 +71,16 @@ const WARNING: ChatContents = {
 };
 
 export function sendChat(world: World, room: ChatRoom, sender: User, contents: ChatContents): void {
-  const partner = world.users.need(partnerIdOf(room, sender.id));
+  const partner = world.users.getOrThrow(partnerIdOf(room, sender.id));
   if (partner.bannedUserIds.has(sender.id) || sender.bannedUserIds.has(partner.id)) {
     throw refusal("차단한 회원과는 채팅할 수 없습니다.");
   }
   const chat = addChat(world, room, sender.id, contents);
   if (contents.type === "text" && CONTACT.test(contents.text)) addChat(world, room, sender.id, WARNING);
 
-  if (room.presentIds.has(partner.id)) room.readUpTo[partner.id] = lastIdx(room);
-  else push(world, room, chat, partner);
-  publish(world, room);
+  if (room.presentUserIds.has(partner.id)) room.readUpTo[partner.id] = lastIdx(room);
+  else pushChat(world, room, chat, partner);
+  publishRoomState(world, room);
 }
 
 export const paidNotice = ({ transactionType }: Purchase): ChatContents => ({
@@ -92,12 +92,12 @@ export const paidNotice = ({ transactionType }: Purchase): ChatContents => ({
   ],
 });
 
-/** Where the two have talked, their room says so too. */
+/** Adds a notice to the purchase's chat room, if there is one. */
 export function announcePayment(world: World, purchase: Purchase): void {
   const room = world.chatRooms.all.find(({ purchaseId }) => purchaseId === purchase.id);
   if (!room) return;
   addChat(world, room, purchase.buyerId, paidNotice(purchase));
-  publish(world, room);
+  publishRoomState(world, room);
 }
 
 function addChat(world: World, room: ChatRoom, senderId: string, contents: ChatContents): Chat {
@@ -107,8 +107,8 @@ function addChat(world: World, room: ChatRoom, senderId: string, contents: ChatC
   return chat;
 }
 
-/** The realtime values hold no message: they tell the phones that there is something to fetch. */
-function publish(world: World, room: ChatRoom): void {
+/** Updates the realtime data. It contains no messages: a change makes the apps fetch them. */
+function publishRoomState(world: World, room: ChatRoom): void {
   const { realtime } = world.outside;
   const path = `/chat/${sourceIdOf(room)}/last`;
   realtime.set(path, {
@@ -121,11 +121,11 @@ function publish(world: World, room: ChatRoom): void {
   for (const userId of [room.buyerId, room.sellerId]) realtime.set(`/list/${userId}`, Date.now());
 }
 
-function push(world: World, room: ChatRoom, { senderId, contents }: Chat, receiver: User): void {
-  const { pushToken, alerts } = world.accounts.need(receiver.id);
+function pushChat(world: World, room: ChatRoom, { senderId, contents }: Chat, receiver: User): void {
+  const { pushToken, alerts } = world.accounts.getOrThrow(receiver.id);
   if (!pushToken || !alerts.chatting) return;
-  const sender = world.users.need(senderId);
-  const { itemId } = world.purchases.need(room.purchaseId);
+  const sender = world.users.getOrThrow(senderId);
+  const { itemId } = world.purchases.getOrThrow(room.purchaseId);
   world.outside.push({
     device: pushToken,
     message: {
@@ -138,7 +138,7 @@ function push(world: World, room: ChatRoom, { senderId, contents }: Chat, receiv
         chatRoomId: sourceIdOf(room),
         itemId,
         thumbnailImage: pictureOfItem(world, itemId) ?? "",
-        // Both names are given as the sender sees them.
+        // From the sender's point of view: "my" is the sender, "opponent" the receiver.
         myNickname: sender.nickname,
         opponentNickname: receiver.nickname,
       },

@@ -2,10 +2,10 @@ import { type Item, isSold } from "./items";
 import { tradesOf } from "./trades";
 import type { World } from "./world";
 
-/** Per cent of the price. */
+/** In per cent of the price. */
 export const SELLER_COMMISSION_RATE = 7.7;
 
-/** A seller's first sale costs nothing. */
+/** A seller pays no commission for the first sale. */
 export function isFirstSale(world: World, sellerId: string): boolean {
   return !world.items.all.some((item) => item.sellerId === sellerId && isSold(item));
 }
@@ -16,7 +16,7 @@ export function sellerCommission(price: number, isWaived: boolean) {
   return { full, discount, settlement: price - full + discount };
 }
 
-/** The waiver stays with the item that was sold first. */
+/** After later sales, only the item that was sold first keeps its waiver. */
 export function commissionOn(world: World, item: Item) {
   const isWaived = isSold(item)
     ? tradesOf(world).find((trade) => trade.item.sellerId === item.sellerId)?.item === item

@@ -5,11 +5,11 @@ import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** The shop's own listings of a model: the staff take price and photographs from them. */
+/** Items of the model from which a consignment can copy its listing and its estimate. */
 export const listingsOf = (world: World, productId: string): Item[] =>
   world.items.all.filter((item) => item.productId === productId && !item.external && item.thumbnail);
 
-/** Asks the operator to sell a piece; it answers at once with a first estimate, and that the piece may be sent in. */
+/** Creates a consignment request with a first estimate. The seller can send the item at once. */
 export function requestConsignment(world: World, seller: User, productId: string): Consignment {
   const listings = listingsOf(world, productId);
   if (listings.length === 0) throw refusal("위탁을 받지 않는 모델입니다.");

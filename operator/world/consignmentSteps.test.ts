@@ -2,7 +2,7 @@ import type { DocumentNode } from "graphql";
 import { expect, test } from "vitest";
 import { REQUEST_FIRST_SETTLEMENT, REQUEST_SALES_EXTENSION } from "@/api/graphql/documents/consignment";
 import { openShop } from "../graphql/testShop";
-import { openConsignmentSteps, takeConsignmentStep } from "./consignmentSteps";
+import { availableConsignmentSteps, takeConsignmentStep } from "./consignmentSteps";
 
 const AT_THE_CENTRE = "RI0000000003";
 const sellersSteps = new Map<string, DocumentNode>([
@@ -18,14 +18,14 @@ test.each([
   ["pass estimate agree publish expire extend", "EXTEND", "PUBLISHED", ["sell", "expire"]],
   ["pass estimate agree publish expire extend expire extend", "EXPIRED", "HIDE", ["sendBack"]],
   ["reject sendBack", "CANCELED", undefined, []],
-])("after '%s' a request is %s, and in the shop %s", async (steps, status, inShop, next) => {
+])("after '%s' the request is %s and its item %s", async (steps, status, inShop, next) => {
   const { world, send } = openShop();
-  const request = world.consignments.need(AT_THE_CENTRE);
+  const request = world.consignments.getOrThrow(AT_THE_CENTRE);
   for (const step of steps.split(" ")) {
     const mutation = sellersSteps.get(step);
     if (mutation) await send(mutation, { requestedItemId: request.id }, request.sellerId);
     else takeConsignmentStep(world, request, step);
   }
   expect([request.status, world.items.get(request.item?.id)?.status]).toEqual([status, inShop]);
-  expect(openConsignmentSteps(request).map(([name]) => name)).toEqual(next);
+  expect(availableConsignmentSteps(request).map(([name]) => name)).toEqual(next);
 });

@@ -1,31 +1,34 @@
 import { listingsOf } from "./consignmentRequests";
 import { type Consignment, DAYS_TO_SHIP, draftOf, takeOffSale } from "./consignments";
 import { DAY } from "./durations";
-import { newId, newNumber } from "./ids";
+import { newId, randomDigits } from "./ids";
 import { notify } from "./notices";
 import { refusal } from "./refusal";
 import type { World } from "./world";
 
-/** Three months are 89 to 92 days long: after so many, part of the week for the decision is always left. */
+/**
+ * Three months have 89 to 92 days. With 93, the period is always over, and some of the seller's week to decide is left.
+ */
 export const DAYS_UNTIL_EXPIRED = 93;
 
 interface Step {
   label: string;
-  isOpen: (request: Consignment) => boolean;
-  /** Gives what changes in the request. */
-  take: (request: Consignment, world: World) => Partial<Consignment>;
-  /** What the seller is told. */
+  isAvailable: (request: Consignment) => boolean;
+  /** Returns the fields of the request to change. */
+  getChanges: (request: Consignment, world: World) => Partial<Consignment>;
+  /** The text of the notification to the seller. */
   notice?: string;
 }
 
-const at =
+const hasStatus =
   (...statuses: Consignment["status"][]) =>
   ({ status }: Consignment) =>
     statuses.includes(status);
 
 const isInspected = (request: Consignment) => request.status === "LAB_ARRIVAL" && request.item !== undefined;
 const awaitsInspection = (request: Consignment) => request.status === "LAB_ARRIVAL" && !request.item;
-const isListed = (request: Consignment) => at("HALF_SETTLE", "EXTEND")(request) && request.item?.status === "PUBLISHED";
+const isListed = (request: Consignment) =>
+  hasStatus("HALF_SETTLE", "EXTEND")(request) && request.item?.status === "PUBLISHED";
 const hasMissedDeadline = ({ canceledExpiredReason }: Consignment) =>
   canceledExpiredReason === "INVOICE_REGISTRATION_DEADLINE";
 
@@ -35,17 +38,17 @@ function awaitsReturn({ status, parcels: [latest], canceledExpiredReason }: Cons
 
 const estimate = (label: string, offers: Consignment["offers"]): Step => ({
   label,
-  isOpen: isInspected,
-  take: () => ({ status: "CONFIRM", offers, estimatedAt: Date.now() }),
+  isAvailable: isInspected,
+  getChanges: () => ({ status: "CONFIRM", offers, estimatedAt: Date.now() }),
   notice: "최종 견적이 도착했어요.",
 });
 
-/** What staff, couriers and time do to a request. */
+/** What staff, couriers and time can do to a request. */
 const steps: Record<string, Step> = {
   invite: {
     label: "1차 견적 다시 보내기",
-    isOpen: (request) => request.status === "PRE_CONFIRM" || hasMissedDeadline(request),
-    take: () => ({
+    isAvailable: (request) => request.status === "PRE_CONFIRM" || hasMissedDeadline(request),
+    getChanges: () => ({
       status: "PRE_CONFIRM",
       invitedAt: Date.now(),
       canceledReason: undefined,
@@ -55,8 +58,8 @@ const steps: Record<string, Step> = {
   },
   lapse: {
     label: "발송 기한 넘기기",
-    isOpen: at("PRE_CONFIRM"),
-    take: () => ({
+    isAvailable: hasStatus("PRE_CONFIRM"),
+    getChanges: () => ({
       status: "CANCELED",
       canceledReason: "EXPIRED",
       canceledExpiredReason: "INVOICE_REGISTRATION_DEADLINE",
@@ -65,8 +68,8 @@ const steps: Record<string, Step> = {
   },
   receive: {
     label: "입고",
-    isOpen: at("IN_REGIST"),
-    take: ({ parcels }) => ({
+    isAvailable: hasStatus("IN_REGIST"),
+    getChanges: ({ parcels }) => ({
       status: "LAB_ARRIVAL",
       parcels: parcels.map((parcel) => ({ ...parcel, status: "ARRIVED" })),
     }),
@@ -74,8 +77,8 @@ const steps: Record<string, Step> = {
   },
   pass: {
     label: "검수 합격",
-    isOpen: awaitsInspection,
-    take(request, world) {
+    isAvailable: awaitsInspection,
+    getChanges(request, world) {
       const [model] = listingsOf(world, request.productId);
       return {
         item: model && draftOf(model, { id: newId("IT"), sellerId: request.sellerId, price: request.estimate }),
@@ -84,8 +87,12 @@ const steps: Record<string, Step> = {
   },
   reject: {
     label: "검수 불합격",
-    isOpen: awaitsInspection,
-    take: () => ({ status: "CANCELED", canceledReason: "NON_PASS", remark: "안감의 오염이 심해 판매할 수 없습니다." }),
+    isAvailable: awaitsInspection,
+    getChanges: () => ({
+      status: "CANCELED",
+      canceledReason: "NON_PASS",
+      remark: "안감의 오염이 심해 판매할 수 없습니다.",
+    }),
     notice: "검수 기준을 통과하지 못해 반송됩니다.",
   },
   estimate: estimate("최종 견적: 위탁", ["CONSIGNMENT"]),
@@ -93,8 +100,8 @@ const steps: Record<string, Step> = {
   estimateBuyout: estimate("최종 견적: 매입", ["BUYOUT"]),
   publish: {
     label: "촬영하고 판매 시작",
-    isOpen: (request) => request.status === "HALF_SETTLE" && request.item?.status === "DRAFT",
-    take({ item }, world) {
+    isAvailable: (request) => request.status === "HALF_SETTLE" && request.item?.status === "DRAFT",
+    getChanges({ item }, world) {
       const now = Date.now();
       return {
         item:
@@ -105,8 +112,8 @@ const steps: Record<string, Step> = {
   },
   sell: {
     label: "판매 완료",
-    isOpen: (request) => at("HALF_SETTLE", "EXTEND")(request) && request.item?.status !== "DRAFT",
-    take({ item }) {
+    isAvailable: (request) => hasStatus("HALF_SETTLE", "EXTEND")(request) && request.item?.status !== "DRAFT",
+    getChanges({ item }) {
       if (item?.status === "PUBLISHED") item.status = "SOLD";
       return { status: "SOLD", offers: ["CONSIGNMENT"] };
     },
@@ -114,45 +121,45 @@ const steps: Record<string, Step> = {
   },
   expire: {
     label: "판매 기간 넘기기",
-    isOpen: isListed,
-    take(request) {
+    isAvailable: isListed,
+    getChanges(request) {
       takeOffSale(request);
-      const ending = { status: "EXPIRED", offers: ["CONSIGNMENT"] } as const;
+      const changes = { status: "EXPIRED", offers: ["CONSIGNMENT"] } as const;
       return request.status === "EXTEND"
-        ? { ...ending, canceledReason: "EXPIRED", canceledExpiredReason: "EXTENSION_EXPIRED" }
-        : { ...ending, estimatedAt: Date.now() - DAYS_UNTIL_EXPIRED * DAY };
+        ? { ...changes, canceledReason: "EXPIRED", canceledExpiredReason: "EXTENSION_EXPIRED" }
+        : { ...changes, estimatedAt: Date.now() - DAYS_UNTIL_EXPIRED * DAY };
     },
     notice: "판매 기간이 끝났어요.",
   },
   settle: {
     label: "정산",
-    isOpen: at("SOLD"),
-    take: () => ({ status: "REST_SETTLE" }),
+    isAvailable: hasStatus("SOLD"),
+    getChanges: () => ({ status: "REST_SETTLE" }),
     notice: "정산이 완료되었어요.",
   },
   sendBack: {
     label: "반송 발송",
-    isOpen: awaitsReturn,
-    take: ({ parcels }) => ({
-      parcels: [{ type: "I2R", company: "CJGLS", invoiceNumber: newNumber(12), status: "ON_GOING" }, ...parcels],
+    isAvailable: awaitsReturn,
+    getChanges: ({ parcels }) => ({
+      parcels: [{ type: "I2R", company: "CJGLS", invoiceNumber: randomDigits(12), status: "ON_GOING" }, ...parcels],
     }),
     notice: "상품을 반송했어요.",
   },
 };
 
-export const openConsignmentSteps = (request: Consignment) =>
-  Object.entries(steps).filter(([, { isOpen }]) => isOpen(request));
+export const availableConsignmentSteps = (request: Consignment) =>
+  Object.entries(steps).filter(([, { isAvailable }]) => isAvailable(request));
 
 export function takeConsignmentStep(world: World, request: Consignment, name: string): Consignment {
-  const [, step] = openConsignmentSteps(request).find(([open]) => open === name) ?? [];
+  const [, step] = availableConsignmentSteps(request).find(([open]) => open === name) ?? [];
   if (!step) throw refusal("지금은 진행할 수 없는 단계입니다.");
-  Object.assign(request, step.take(request, world));
+  Object.assign(request, step.getChanges(request, world));
   if (step.notice) {
     notify(world, {
       userId: request.sellerId,
       type: "TRANSACTION",
       title: "위탁 / 매입",
-      body: `${world.products.need(request.productId).name}: ${step.notice}`,
+      body: `${world.products.getOrThrow(request.productId).name}: ${step.notice}`,
       deepLink: "vesk://vesk-fifty-items",
     });
   }

@@ -5,7 +5,7 @@ import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** What a seller has asked the operator to sell or to buy, as far as it has come. */
+/** A seller's request that the shop sells or buys an item. */
 export interface Consignment {
   id: string;
   sellerId: string;
@@ -24,18 +24,18 @@ export interface Consignment {
     | "DELETED";
   canceledReason?: "EXPIRED" | "NON_PASS" | "CHANGED_MIND";
   canceledExpiredReason?: "INVOICE_REGISTRATION_DEADLINE" | "EXTENSION_EXPIRED";
-  /** Made from it once it has passed its inspection; among the shop's items from the day it goes on sale. */
+  /** Set after the inspection. Added to the shop's items when it goes on sale. */
   item?: Item;
   estimate: number;
-  /** Of the final estimate. */
+  /** The options of the final estimate. */
   offers: readonly ("CONSIGNMENT" | "BUYOUT")[];
   isBoughtOut: boolean;
-  /** What the inspection found. */
+  /** The result of a failed inspection. */
   remark?: string;
-  /** The latest first. */
+  /** Newest first. */
   parcels: (Pick<Delivery, "company" | "invoiceNumber" | "status"> & { type: "R2I" | "I2R" })[];
   createdAt: number;
-  /** When the operator asked for the item, and when it gave its estimate. */
+  /** When the shop sent its first and its final estimate. */
   invitedAt: number;
   estimatedAt?: number;
   agreedAt?: number;
@@ -49,16 +49,16 @@ export const VESK_LAB: Omit<Address, "englishAddress"> = {
   phoneNumber: "02-1234-5678",
 };
 
-const OVER: ReadonlySet<Consignment["status"]> = new Set(["REST_SETTLE", "CANCELED", "DELETED"]);
-export const isUnderWay = ({ status }: Consignment) => !OVER.has(status);
+const FINISHED: ReadonlySet<Consignment["status"]> = new Set(["REST_SETTLE", "CANCELED", "DELETED"]);
+export const isInProgress = ({ status }: Consignment) => !FINISHED.has(status);
 
 export const DAYS_TO_SHIP = 2;
 
-/** What the operator would pay at once. */
+/** The price if the shop buys the item itself. Undefined if it does not offer that. */
 export const buyoutPrice = ({ offers, estimate }: Consignment) =>
   offers.includes("BUYOUT") ? Math.round((estimate * 0.7) / 1000) * 1000 : undefined;
 
-/** The listing that the staff prepare for a piece, after another of its model. */
+/** Creates the listing of an inspected item as a copy of another item of its model. */
 export function draftOf(model: Item, own: Pick<Item, "id" | "sellerId" | "price">): Item {
   return {
     ...model,
@@ -81,15 +81,15 @@ export function takeOffSale({ item }: Consignment) {
   if (item?.status === "PUBLISHED") item.status = "HIDE";
 }
 
-/** Moves the seller's own request on, if it stands where that is possible. */
-export function advance(
+/** Changes the seller's own request. Throws a refusal if its status does not allow that. */
+export function transitionConsignment(
   world: World,
   seller: User,
   id: string,
   from: readonly Consignment["status"][],
   changes: Partial<Consignment>,
 ): Consignment {
-  const consignment = world.consignments.need(id);
+  const consignment = world.consignments.getOrThrow(id);
   if (consignment.sellerId !== seller.id) throw refusal("Forbidden resource");
   if (!from.includes(consignment.status)) throw refusal(`Cannot transition request from ${consignment.status}`);
   return Object.assign(consignment, changes);

@@ -12,16 +12,16 @@ test.each<[string, (item: Item) => boolean, string | undefined, boolean]>([
   ["its own seller", onSale, SELLER_ID, false],
   ["a buyer when it is sold", ({ status }) => status === "SOLD", BUYER_ID, false],
   ["a buyer when it is a partner's", ({ external }) => external !== undefined, BUYER_ID, false],
-])("whether an item's page offers coupons to %s", (_who, isWanted, userId, isOffered) => {
+])("coupons on an item's page for %s", (_who, isWanted, userId, isOffered) => {
   const world = createWorld();
   const item = world.items.all.find(isWanted) ?? expect.unreachable();
   expect(couponsOnPage(world, item, world.users.get(userId)).length > 0).toBe(isOffered);
 });
 
-test("what a visitor was offered can be taken after signing in, once", () => {
+test("a coupon offered to a visitor can be downloaded once after signing in", () => {
   const world = createWorld();
   const item = world.items.all.find(onSale) ?? expect.unreachable();
-  const user = world.users.need(NEWCOMER_ID);
+  const user = world.users.getOrThrow(NEWCOMER_ID);
   const offered = couponsOnPage(world, item).map(({ couponId }) => couponId);
 
   download(world, user, offered);

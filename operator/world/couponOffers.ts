@@ -22,10 +22,10 @@ const HALF_COMMISSION: Offer = {
   discounts: "BUYER_COMMISSION",
   method: "PERCENTAGE",
   value: 50,
-  highestDiscount: 20_000,
+  maxDiscount: 20_000,
 };
 
-/** Offered on the items' pages to everybody who has not had it yet. */
+/** Offered on item pages to every user who has not received it yet. */
 export const FOR_EVERYBODY: Offer = {
   couponId: "CP0000000003",
   name: "안심구매 수수료 50% 할인",
@@ -33,10 +33,10 @@ export const FOR_EVERYBODY: Offer = {
   discounts: "BUYER_COMMISSION",
   method: "PERCENTAGE",
   value: 50,
-  highestDiscount: 30_000,
+  maxDiscount: 30_000,
 };
 
-/** What the shop gives for a code; a package's code begins with PACK. */
+/** Coupons by code. Codes of packages begin with PACK. */
 const OFFERS: Record<string, Offer[]> = {
   THANKYOU: [THANK_YOU],
   PACKWELCOME: [THANK_YOU, HALF_COMMISSION],
@@ -44,7 +44,7 @@ const OFFERS: Record<string, Offer[]> = {
 
 export const couponsOf = ({ coupons }: World, user: User) => coupons.all.filter(({ userId }) => userId === user.id);
 
-/** Each person gets what a code stands for once. */
+/** Gives the coupons of a code, each once per user. */
 export function redeem(world: World, user: User, code: string, now = Date.now()): UserCoupon[] {
   const offers = OFFERS[code.toUpperCase()];
   if (!offers) throw refusal("존재하지 않는 쿠폰 코드입니다.");
@@ -54,17 +54,17 @@ export function redeem(world: World, user: User, code: string, now = Date.now())
   return missing.map((offer) => giveCoupon(world, user.id, offer, now));
 }
 
-/** The open offer as this person, or a visitor, would get it. */
-function openOffers(world: World, user?: User, now = Date.now()): UserCoupon[] {
+/** Coupons that this user or visitor can still download. */
+function availableOffers(world: World, user?: User, now = Date.now()): UserCoupon[] {
   if (user && couponsOf(world, user).some(({ couponId }) => couponId === FOR_EVERYBODY.couponId)) return [];
   return [{ ...FOR_EVERYBODY, id: "", userId: user?.id ?? "", status: "PENDING", fromAt: now, toAt: now + 14 * DAY }];
 }
 
-/** Takes offered coupons into use. */
+/** Activates offered coupons. */
 export function download(world: World, user: User, couponIds: readonly string[]): UserCoupon[] {
   return couponIds.map((wanted) => {
-    const open = openOffers(world, user).find(({ couponId }) => couponId === wanted);
-    if (open) world.coupons.add({ ...open, id: newId("UC") });
+    const available = availableOffers(world, user).find(({ couponId }) => couponId === wanted);
+    if (available) world.coupons.add({ ...available, id: newId("UC") });
     const offered = couponsOf(world, user).find(({ couponId, status }) => couponId === wanted && status === "PENDING");
     if (!offered) throw refusal("받을 수 없는 쿠폰입니다.");
     offered.status = "ACTIVE";
@@ -72,15 +72,18 @@ export function download(world: World, user: User, couponIds: readonly string[])
   });
 }
 
-/** What could make this item cheaper for its buyer, held or still on offer. */
+/** The user's coupons that can reduce what a buyer pays, including those not downloaded yet. */
 export function couponsForItem(world: World, user: User): UserCoupon[] {
   return couponsOf(world, user).filter(
     ({ discounts, status }) => discounts !== "SELLER_COMMISSION" && (status === "ACTIVE" || status === "PENDING"),
   );
 }
 
-/** What an item's page offers. Nothing where it cannot be bought: one's own item, a sold one, a partner's. */
+/**
+ * The coupons that an item's page offers. None for the visitor's own, sold and external items, because they cannot be
+ * bought.
+ */
 export function couponsOnPage(world: World, item: Item, visitor?: User): UserCoupon[] {
   if (!isOnSale(item) || item.external || item.sellerId === visitor?.id) return [];
-  return [...(visitor ? couponsForItem(world, visitor) : []), ...openOffers(world, visitor)];
+  return [...(visitor ? couponsForItem(world, visitor) : []), ...availableOffers(world, visitor)];
 }

@@ -1,17 +1,16 @@
 import type { StoredImage } from "./images";
 import type { ItemOrder, ItemQuery } from "./itemSearch";
 
-/** A page of the home screen, or one that a banner leads to, as the shop's editors compose it. */
+/** A page made of blocks by the shop's editors: a tab of the home screen, or a campaign that a banner links to. */
 export interface Deck {
   id: string;
   name: string;
   nameTag: string;
-  /** A home tab, or a page of its own. */
-  place: "home" | "campaign";
+  kind: "home" | "campaign";
   isMain?: boolean;
-  /** The menu entry leads there and has no page. */
+  /** Opened instead of a page when the tab is pressed. */
   deepLink?: string;
-  /** When something on it last deserved a red dot. */
+  /** The tab shows a red dot until the user has opened it after this time. */
   highlightAt?: number;
   blocks: Block[];
 }
@@ -26,13 +25,13 @@ export interface DeckBanner {
 
 interface Grid {
   columns: number;
-  /** 0: as many as there are. */
+  /** 0: as many as needed. */
   rows: number;
   query: Pick<ItemQuery, "keywords" | "categoryIds" | "designerIds" | "productIds">;
   order: ItemOrder;
   isRecentlyViewed?: boolean;
   hasFilter?: boolean;
-  /** Goes on for as long as there are more; grids that fill the page always do. */
+  /** Loads more while scrolling. Default for grids with `rows: 0`. */
   isEndless?: boolean;
 }
 
@@ -43,7 +42,7 @@ export type Block = { id: string; deepLink?: string } & (
   | { type: "image"; image: StoredImage }
   | { type: "headline"; text: string }
   | { type: "items"; title?: string; grid: Grid }
-  /** Only for the store's web pages: the phone leaves both out. */
+  /** Only for the shop's web pages: the app ignores both. */
   | { type: "webSlider"; banners: DeckBanner[] }
   | { type: "link" }
 );

@@ -4,11 +4,10 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 export const MONTH = 30 * DAY;
 
-/** How far Korea's clocks are ahead of UTC. */
 export const KOREA_OFFSET = 9 * HOUR;
 
 const inKorea = (moment: number) => new Date(moment + KOREA_OFFSET);
 
-/** "2024-03-05" */
-export const dateInKorea = (moment: number) => inKorea(moment).toISOString().slice(0, "2024-03-05".length);
+/** Such as "2024-03-05". */
+export const dateInKorea = (moment: number) => inKorea(moment).toISOString().slice(0, 10);
 export const hourInKorea = (moment: number) => inKorea(moment).getUTCHours();

@@ -3,7 +3,7 @@ interface Followed {
   followCount: number;
 }
 
-/** Following twice counts once. */
+/** Following the same target again does not change its count. */
 export function follow<T extends Followed>(ids: Set<string>, target: T): T {
   if (!ids.has(target.id)) target.followCount += 1;
   ids.add(target.id);

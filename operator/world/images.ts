@@ -1,7 +1,7 @@
 import type { Color } from "./items";
 import type { Kind } from "./kinds";
 
-/** The folder of the picture host in which a picture lies. */
+/** Folders of the picture host. */
 export type ImageFolder = "ITEM" | "USER" | "DESIGNER" | "BANNER" | "PM/CHAT" | "PC/POST" | "EXTRA";
 
 export interface StoredImage {
@@ -9,47 +9,47 @@ export interface StoredImage {
   id: string;
   folder: ImageFolder;
   createdAt: number;
-  /** The phone's own id of a picture that it uploaded. */
+  /** The id that the app has given to an uploaded picture. */
   clientId?: string;
 }
 
-/** What a picture shows: drawn when it is asked for, unless a person uploads it. */
+/** What a picture shows. All but uploads are drawn on request. */
 export type Subject =
-  | { type: "piece"; kind: Kind; color: Color; house: string; model: string; shot: number }
-  | { type: "monogram" | "wordmark"; house: string }
+  | { type: "piece"; kind: Kind; color: Color; brand: string; model: string; shot: number }
+  | { type: "monogram" | "wordmark"; brand: string }
   | { type: "portrait" }
   | { type: "symbol"; symbol: ShortcutSymbol }
   | Poster
   | EventPoster
   | Look
-  | { type: "awaited"; senderId: string }
+  | { type: "pendingUpload"; senderId: string }
   | { type: "upload"; contentType: string; bytes: Uint8Array<ArrayBuffer> };
 
-type Piece = { kind: Kind; color: Color; house: string; model: string };
+type Piece = { kind: Kind; color: Color; brand: string; model: string };
 
-/** A member's photograph of what they wear, the main piece first. */
+/** A user's photo of an outfit. The main piece comes first. */
 export interface Look {
   type: "look";
   pieces: [Piece, ...Piece[]];
-  /** Each next number is another corner of the home. */
+  /** Selects the scene. */
   shot: number;
 }
 
-/** The small pictures of the shop's shortcuts. */
+/** Icons of the shortcuts on the home screen. */
 export type ShortcutSymbol = "calendar" | "crown" | "gift" | "guide" | "ticket";
 
-/** A banner of the shop, as wide as a phone. */
+/** A banner as wide as the screen. */
 export interface Poster {
   type: "poster";
   title: string;
   subtitle?: string;
   kind: Kind;
   color: Color;
-  /** When it is 100 wide; absent: a square. */
+  /** Relative to a width of 100. Absent: 100. */
   height?: number;
 }
 
-/** The picture of a draw or of the attendance campaign, among confetti. */
+/** A picture of a lucky draw or of the attendance campaign. */
 export interface EventPoster extends Omit<Poster, "type"> {
   type: "event";
   motif: "draw" | "prize" | "attendance";

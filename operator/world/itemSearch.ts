@@ -15,14 +15,14 @@ export type ItemOrder =
   | "RANDOM"
   | "AWS_PERSONALIZE";
 
-/** An empty list, and a bound of 0, stand for "any". */
+/** Empty lists and price limits of 0 match everything. */
 export interface ItemQuery {
   keywords?: readonly string[];
   conditions?: readonly ItemCondition[];
   transactionTypes?: readonly TransactionType[];
   statuses?: readonly ItemStatus[];
-  leastPrice?: number;
-  highestPrice?: number;
+  minPrice?: number;
+  maxPrice?: number;
   categoryIds?: readonly string[];
   designerIds?: readonly string[];
   lineupIds?: readonly string[];
@@ -34,14 +34,14 @@ export interface ItemQuery {
 
 const PUBLIC: readonly ItemStatus[] = ["PUBLISHED", "CONCLUDED", "PAID", "SOLD", "SOLD_EXTERNAL"];
 
-function allows<T>(wanted: readonly T[] | undefined, ...values: readonly T[]): boolean {
+function matchesAny<T>(wanted: readonly T[] | undefined, ...values: readonly T[]): boolean {
   return !wanted || wanted.length === 0 || values.some((value) => wanted.includes(value));
 }
 
-/** What a person may type to find the item. */
+/** The text that a keyword search looks through. */
 function searchText(world: World, item: Item): string {
   const designer = world.designers.get(item.designerId);
-  const categories = world.categories.pick(world.products.get(item.productId)?.categoryIds ?? []);
+  const categories = world.categories.getMany(world.products.get(item.productId)?.categoryIds ?? []);
   return [
     designer?.name,
     designer?.localizedName,
@@ -56,18 +56,18 @@ function searchText(world: World, item: Item): string {
     .replaceAll(" ", "");
 }
 
-function says(text: string, keyword: string): boolean {
+function containsWords(text: string, keyword: string): boolean {
   return keyword
     .toLowerCase()
     .split(/\s+/)
     .every((word) => text.includes(word));
 }
 
-export function isFoundBy(world: World, item: Item, words: string): boolean {
-  return says(searchText(world, item), words);
+export function matchesKeyword(world: World, item: Item, words: string): boolean {
+  return containsWords(searchText(world, item), words);
 }
 
-/** A category stands for those below it too. */
+/** The item's category and its parent, because a category includes those below it. */
 function categoriesOf(world: World, item: Item): string[] {
   const own = world.categories.get(item.categoryId);
   return own ? [own.id, own.parentId ?? own.id] : [];
@@ -77,42 +77,42 @@ export function findItems(world: World, query: ItemQuery): Item[] {
   const keywords = (query.keywords ?? []).filter((keyword) => keyword.trim());
   return world.items.all.filter(
     (item) =>
-      allows(query.statuses?.length ? query.statuses : PUBLIC, item.status) &&
-      allows(query.conditions, item.condition) &&
-      allows(query.transactionTypes, item.transactionType) &&
-      item.price >= (query.leastPrice || 0) &&
-      item.price <= (query.highestPrice || Number.POSITIVE_INFINITY) &&
-      allows(query.categoryIds, ...categoriesOf(world, item)) &&
-      allows(query.designerIds, item.designerId) &&
-      allows(query.lineupIds, item.lineupId) &&
-      allows(query.productIds, item.productId) &&
-      allows(query.sellerIds, item.sellerId) &&
-      allows(query.itemIds, item.id) &&
+      matchesAny(query.statuses?.length ? query.statuses : PUBLIC, item.status) &&
+      matchesAny(query.conditions, item.condition) &&
+      matchesAny(query.transactionTypes, item.transactionType) &&
+      item.price >= (query.minPrice || 0) &&
+      item.price <= (query.maxPrice || Number.POSITIVE_INFINITY) &&
+      matchesAny(query.categoryIds, ...categoriesOf(world, item)) &&
+      matchesAny(query.designerIds, item.designerId) &&
+      matchesAny(query.lineupIds, item.lineupId) &&
+      matchesAny(query.productIds, item.productId) &&
+      matchesAny(query.sellerIds, item.sellerId) &&
+      matchesAny(query.itemIds, item.id) &&
       !query.excludeItemIds?.includes(item.id) &&
-      (keywords.length === 0 || keywords.some((keyword) => says(searchText(world, item), keyword))),
+      (keywords.length === 0 || keywords.some((keyword) => containsWords(searchText(world, item), keyword))),
   );
 }
 
-/** Recent and much looked at: the shop's own taste. */
-function appeal({ createdAt, viewCount, followCount }: Item): number {
+/** Rises with newer, more viewed and more liked items. */
+function popularity({ createdAt, viewCount, followCount }: Item): number {
   return createdAt / DAY + Math.log2(1 + viewCount + 10 * followCount);
 }
 
-/** Stays the same from one page to the next, which true chance would not. */
-function shuffled({ id }: Item): number {
+/** Derived from the id, because the order must be the same for every page of a list. */
+function pseudoRandomRank({ id }: Item): number {
   return [...id].reduce((hash, letter) => (hash * 31 + letter.charCodeAt(0)) % 9973, 7);
 }
 
 const RANKS: Record<ItemOrder, (item: Item) => number> = {
-  ENTRUST: appeal,
+  ENTRUST: popularity,
   CREATED_AT: ({ publishedAt, createdAt }) => publishedAt ?? createdAt,
   PRICE_AMOUNT: ({ price }) => price,
   FOLLOW_COUNT: ({ followCount }) => followCount,
   VIEW_COUNT: ({ viewCount }) => viewCount,
-  ACCURACY: appeal,
+  ACCURACY: popularity,
   DISCOUNT_PERCENTAGE: discountPercentage,
-  RANDOM: shuffled,
-  AWS_PERSONALIZE: appeal,
+  RANDOM: pseudoRandomRank,
+  AWS_PERSONALIZE: popularity,
 };
 
 export function sortItems(items: readonly Item[], order: ItemOrder, isDescending: boolean): Item[] {
@@ -122,8 +122,8 @@ export function sortItems(items: readonly Item[], order: ItemOrder, isDescending
 }
 
 /**
- * Items to go below a list, and not in it: more of the same brands. Where a filter has left nothing of those over, the
- * rest of the shop; below the whole shop, the shop again.
+ * Recommends items that the query itself does not find: first others of the same brands, else the rest of the shop. If
+ * the query finds every item on sale, the result is the same list again.
  */
 export function recommendItems(world: World, query: ItemQuery): Item[] {
   const onSale = (wanted: ItemQuery) => findItems(world, { ...wanted, statuses: ["PUBLISHED", "CONCLUDED"] });
@@ -140,5 +140,5 @@ export function recommendItems(world: World, query: ItemQuery): Item[] {
 
 export function recentlyViewed(world: World, viewer: User | undefined, query: ItemQuery): Item[] {
   const matching = new Set(findItems(world, query));
-  return world.items.pick(viewer?.recentItemIds ?? []).filter((item) => matching.has(item));
+  return world.items.getMany(viewer?.recentItemIds ?? []).filter((item) => matching.has(item));
 }

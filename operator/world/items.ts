@@ -40,7 +40,7 @@ export type Color =
 export interface Item {
   id: string;
   sellerId: string;
-  /** The four are chosen step by step: a draft may lack any of them. */
+  /** Absent in a draft until the seller has chosen them. */
   designerId?: string;
   categoryId?: string;
   productId?: string;
@@ -52,17 +52,17 @@ export interface Item {
   status: ItemStatus;
   rejectReason?: string;
   transactionType: TransactionType;
-  /** Where the seller would meet a buyer, for a direct trade. */
+  /** The meeting place for a direct trade. */
   locationDescription: string;
   /** In won, like every amount. */
   price: number;
-  /** The price before it was lowered. */
+  /** The price before a reduction. */
   originPrice?: number;
   isNegotiable: boolean;
-  /** When (a date such as "2023-05-01"), where and for how much the seller bought it. */
+  /** When (such as "2023-05-01"), where and at what price the seller bought it. */
   whenToGetIt: string;
   whereToGetIt: string;
-  /** Absent in a draft that has never been saved. */
+  /** Absent until the seller has entered it. */
   whenPurchasePrice?: number;
   colors: Color[];
   thumbnail?: StoredImage;
@@ -75,11 +75,11 @@ export interface Item {
   isNoBuyerCommission: boolean;
   isSeeAndBuy: boolean;
   isConsignment: boolean;
-  /** Gathered from the outside community: its page there. */
+  /** Set for items of the outside community. `article` is its page as the app has read it. */
   external?: { articleId: string; article?: string };
   createdAt: number;
   updatedAt: number;
-  /** Absent until it went on sale for the first time. */
+  /** When it went on sale first. */
   publishedAt?: number;
 }
 

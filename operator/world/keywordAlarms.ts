@@ -5,7 +5,7 @@ import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** Words that a person waits for: new items that match them are collected. */
+/** Notifies a user of new items that match a keyword. */
 export interface KeywordAlarm {
   id: string;
   userId: string;
@@ -14,30 +14,30 @@ export interface KeywordAlarm {
   createdAt: number;
 }
 
-export const HIGHEST_ALARM_COUNT = 30;
+export const MAX_ALARM_COUNT = 30;
 
 export function alarmsOf({ keywordAlarms }: World, user: User): KeywordAlarm[] {
   return keywordAlarms.all.filter(({ userId }) => userId === user.id).reverse();
 }
 
-export function needAlarm({ keywordAlarms }: World, user: User, id: string): KeywordAlarm {
-  const alarm = keywordAlarms.need(id);
+export function requireAlarm({ keywordAlarms }: World, user: User, id: string): KeywordAlarm {
+  const alarm = keywordAlarms.getOrThrow(id);
   if (alarm.userId === user.id) return alarm;
   throw refusal("Forbidden resource");
 }
 
-/** Latest first. Without any word there is nothing to wait for. */
+/** Newest first. Empty without keywords. */
 export function itemsForKeywords(world: World, keywords: readonly string[], statuses: readonly ItemStatus[]): Item[] {
   if (keywords.length === 0) return [];
   return findItems(world, { keywords, statuses }).sort((one, other) => other.createdAt - one.createdAt);
 }
 
-/** Tells everybody who waits for a word of a new item, once each. */
-export function announceItem(world: World, item: Item): void {
-  const told = new Set([item.sellerId]);
+/** Notifies each user with a matching keyword once. */
+export function notifyKeywordMatches(world: World, item: Item): void {
+  const notifiedIds = new Set([item.sellerId]);
   for (const { userId, keyword, isAlertEnabled } of world.keywordAlarms.all) {
-    if (!isAlertEnabled || told.has(userId) || !itemsForKeywords(world, [keyword], []).includes(item)) continue;
-    told.add(userId);
+    if (!isAlertEnabled || notifiedIds.has(userId) || !itemsForKeywords(world, [keyword], []).includes(item)) continue;
+    notifiedIds.add(userId);
     const title = `[${keyword}] 새 상품이 등록되었어요`;
     const action = "UserItemKeywordNotification";
     notify(world, { userId, type: "KEYWORD", action, title, body: item.name, itemId: item.id }, "keyword");

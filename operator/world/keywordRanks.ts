@@ -2,16 +2,16 @@ import { HOUR } from "./durations";
 import type { Item } from "./items";
 import type { World } from "./world";
 
-const RANKS = 20;
+const RANK_COUNT = 20;
 
 export interface KeywordRank {
   keyword: string;
   rank: number;
-  /** Absent: it was not among the first before. */
+  /** Absent if the keyword was not in the ranking. */
   previousRank?: number;
 }
 
-function mostViewed(world: World, items: readonly Item[]): string[] {
+function mostViewedKeywords(world: World, items: readonly Item[]): string[] {
   const views = new Map<string, number>();
   for (const { designerId, lineupId, viewCount } of items) {
     const designer = world.designers.get(designerId);
@@ -22,19 +22,19 @@ function mostViewed(world: World, items: readonly Item[]): string[] {
   }
   return [...views.entries()]
     .sort(([, one], [, other]) => other - one)
-    .slice(0, RANKS)
+    .slice(0, RANK_COUNT)
     .map(([keyword]) => keyword);
 }
 
-/** What people look at most, reckoned on the hour, beside what it was before this week's listings came. */
+/** The most viewed product lines, calculated every hour. The previous rank ignores the items of the last seven days. */
 export function keywordRanks(world: World, now = Date.now()) {
   const calculatedAt = now - (now % HOUR);
-  const before = mostViewed(
+  const previousKeywords = mostViewedKeywords(
     world,
     world.items.all.filter(({ createdAt }) => createdAt < now - 7 * 24 * HOUR),
   );
-  const ranks = mostViewed(world, world.items.all).map((keyword, index): KeywordRank => {
-    const previous = before.indexOf(keyword);
+  const ranks = mostViewedKeywords(world, world.items.all).map((keyword, index): KeywordRank => {
+    const previous = previousKeywords.indexOf(keyword);
     return { keyword, rank: index + 1, previousRank: previous < 0 ? undefined : previous + 1 };
   });
   return { calculatedAt, ranks };

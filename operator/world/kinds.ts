@@ -1,7 +1,7 @@
 import type { Category } from "./catalogue";
 
-/** The top categories with the kinds of goods below them. */
-const TREE = {
+/** Top categories with their subcategories. */
+const CATEGORY_TREE = {
   BAG: {
     name: "가방",
     kinds: {
@@ -38,15 +38,15 @@ const TREE = {
   },
 } as const;
 
-type Tree = typeof TREE;
+type Tree = typeof CATEGORY_TREE;
 export type TopKind = keyof Tree;
-/** What a piece is, at its finest. */
+/** A subcategory. */
 export type Kind = { [Top in TopKind]: keyof Tree[Top]["kinds"] }[TopKind];
 
-const topKinds = Object.keys(TREE) as TopKind[];
+const topKinds = Object.keys(CATEGORY_TREE) as TopKind[];
 
 export function topKind(kind: Kind): TopKind {
-  const top = topKinds.find((candidate) => kind in TREE[candidate].kinds);
+  const top = topKinds.find((candidate) => kind in CATEGORY_TREE[candidate].kinds);
   if (!top) throw new Error(`No category holds ${kind}`);
   return top;
 }
@@ -54,8 +54,8 @@ export function topKind(kind: Kind): TopKind {
 export const categoryId = (tag: TopKind | Kind) => `CT${tag.replaceAll("_", "").padEnd(10, "0")}`;
 
 export const categories: Category[] = topKinds.flatMap((top) => [
-  { id: categoryId(top), name: TREE[top].name, nameTag: top },
-  ...(Object.entries(TREE[top].kinds) as [Kind, string][]).map(([tag, name]) => ({
+  { id: categoryId(top), name: CATEGORY_TREE[top].name, nameTag: top },
+  ...(Object.entries(CATEGORY_TREE[top].kinds) as [Kind, string][]).map(([tag, name]) => ({
     id: categoryId(tag),
     name,
     nameTag: tag,
@@ -63,7 +63,7 @@ export const categories: Category[] = topKinds.flatMap((top) => [
   })),
 ]);
 
-/** From the top category down to the kind's own. */
+/** The ids of the top category and the subcategory. */
 export function categoryPath(kind: Kind): string[] {
   return [categoryId(topKind(kind)), categoryId(kind)];
 }

@@ -4,7 +4,7 @@ import { titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-const FEWEST_KEYWORDS = 3;
+const MIN_KEYWORDS = 3;
 
 export interface LuckyDraw {
   id: string;
@@ -12,9 +12,9 @@ export interface LuckyDraw {
   targetDescription: string;
   howToParticipate: string;
   banner: StoredImage;
-  /** A square, for the calendar and for greetings. */
+  /** A square picture for the calendar and popup banners. */
   tile?: StoredImage;
-  /** With any, one enters by waiting for three of them. */
+  /** If not empty, a user needs keyword alarms for three of them to enter. */
   keywords: { keyword: string; image?: StoredImage }[];
   numberOfWinners: number;
   startAt: number;
@@ -26,24 +26,24 @@ export interface LuckyDraw {
 export const isOpen = ({ startAt, endAt }: LuckyDraw, now = Date.now()) => startAt <= now && now < endAt;
 
 export function enterDraw(world: World, user: User, draw: LuckyDraw, now = Date.now()): void {
-  const { luckyDraws } = world.accounts.need(user.id);
+  const { luckyDraws } = world.accounts.getOrThrow(user.id);
   const cannotEnter = (reason: string) => titledRefusal("응모할 수 없습니다.", reason);
   if (!isOpen(draw, now)) throw cannotEnter("응모 기간이 아닙니다.");
   if (luckyDraws.has(draw.id)) throw cannotEnter("이미 응모하셨습니다.");
-  const awaited = alarmsOf(world, user).filter((alarm) =>
+  const matchingAlarms = alarmsOf(world, user).filter((alarm) =>
     draw.keywords.some(({ keyword }) => keyword === alarm.keyword),
   );
-  if (draw.keywords.length > 0 && awaited.length < FEWEST_KEYWORDS)
+  if (draw.keywords.length > 0 && matchingAlarms.length < MIN_KEYWORDS)
     throw cannotEnter("관심 상품을 3개 이상 골라 주세요.");
   luckyDraws.set(draw.id, now);
 }
 
-/** The running draw is over, and its winners are due at once. */
+/** Ends the current draw, and announces its winners at once. */
 export function endDraw({ luckyDraws }: World, now = Date.now()): void {
   for (const draw of luckyDraws.all) if (isOpen(draw, now)) Object.assign(draw, { endAt: now, announcementAt: now });
 }
 
-/** The next draw takes the running one's place. */
+/** Ends the current draw, and starts the next one. */
 export function startNextDraw(world: World, now = Date.now()): void {
   endDraw(world, now);
   const next = world.luckyDraws.all.find(({ startAt }) => startAt > now);

@@ -3,23 +3,23 @@ import { newId } from "./ids";
 import { imageAddress } from "./images";
 import type { World } from "./world";
 
-/** An entry of the notification centre. */
+/** An entry of the notification list. */
 export interface Notice {
   id: string;
   userId: string;
   type: "ACTIVITY" | "TRANSACTION" | "KEYWORD" | "NOTICE";
-  /** The code of what has happened, such as "SellerPurchasePaid". */
+  /** A code such as "SellerPurchasePaid". */
   action?: string;
   title: string;
   body: string;
-  /** What it is about, for its picture. */
+  /** Its picture is shown with the notification. */
   itemId?: string;
   deepLink?: string;
   isRead: boolean;
   sentAt: number;
 }
 
-/** Always an entry; also a push, unless the person has switched that kind of alert off. */
+/** Adds an entry to the notification list, and sends a push unless the user has switched off this type of alert. */
 export function notify(
   world: World,
   contents: Omit<Notice, "id" | "isRead" | "sentAt">,

@@ -4,9 +4,9 @@ import type { World } from "./world";
 
 type Action = `${"Buyer" | "Seller"}${string}`;
 
-/** Tells the side of an order that the action names what has become of it. The notice leads to the order's page. */
-export function tell(world: World, action: Action, purchase: Purchase, title: string, body: string) {
-  const item = world.items.need(purchase.itemId);
+/** Notifies the buyer or the seller, according to the action's first word. The notification opens the order. */
+export function notifyBuyerOrSeller(world: World, action: Action, purchase: Purchase, title: string, body: string) {
+  const item = world.items.getOrThrow(purchase.itemId);
   notify(world, {
     userId: action.startsWith("Buyer") ? purchase.buyerId : item.sellerId,
     type: "TRANSACTION",

@@ -1,144 +1,166 @@
-import { grouped } from "./amounts";
+import { formatAmount } from "./amounts";
 import { commissionOn } from "./commission";
-import { closeAgainstSeller, conclude, legToBuyer, mayStillWithdraw, ship, startLeg } from "./fulfilment";
-import { newNumber } from "./ids";
-import { tell } from "./orderNotices";
-import { hasLapsed, receiveMoney } from "./paying";
+import {
+  addDelivery,
+  canRefund,
+  closeWithPenalty,
+  completeSale,
+  deliveryToBuyer,
+  registerShipment,
+} from "./fulfilment";
+import { randomDigits } from "./ids";
+import { notifyBuyerOrSeller } from "./orderNotices";
+import { isDepositExpired, receiveMoney } from "./paying";
 import { type Purchase, REFUND_WINDOW, sellerIdOf } from "./purchases";
 import { refusal } from "./refusal";
 import type { World } from "./world";
 
 interface OrderStep {
   label: string;
-  isOpen(purchase: Purchase): boolean;
-  take(world: World, purchase: Purchase): void;
+  isAvailable(purchase: Purchase): boolean;
+  run(world: World, purchase: Purchase): void;
 }
 
-const newParcel = () => ({ company: "CJGLS", invoiceNumber: newNumber(12) }) as const;
+const newParcel = () => ({ company: "CJGLS", invoiceNumber: randomDigits(12) }) as const;
 
-const waitsForMoney = (purchase: Purchase) => purchase.status === "ACCEPTED" && !hasLapsed(purchase);
+const awaitsDeposit = (purchase: Purchase) => purchase.status === "ACCEPTED" && !isDepositExpired(purchase);
 
-const waitsForParcel = (purchase: Purchase) =>
-  purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && !mayStillWithdraw(purchase);
+const awaitsShipment = (purchase: Purchase) =>
+  purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && !canRefund(purchase);
 
 const isBeingInspected = ({ inspection }: Purchase) => inspection?.status === "PENDING";
 
-function moveParcel(world: World, purchase: Purchase) {
-  const [leg] = purchase.deliveries;
-  if (!leg) return;
+function advanceDelivery(world: World, purchase: Purchase) {
+  const [delivery] = purchase.deliveries;
+  if (!delivery) return;
   const now = Date.now();
-  Object.assign(leg, { status: leg.status === "PENDING" ? "ON_GOING" : "ARRIVED", updatedAt: now });
-  if (leg.status !== "ARRIVED") return;
-  if (leg.type === "S2I") purchase.inspection = { status: "PENDING", isFake: false, createdAt: now, updatedAt: now };
-  if (legToBuyer(purchase))
-    tell(world, "BuyerDeliveryArrived", purchase, "상품이 도착했어요", "48시간 안에 구매를 확정해 주세요.");
+  Object.assign(delivery, { status: delivery.status === "PENDING" ? "ON_GOING" : "ARRIVED", updatedAt: now });
+  if (delivery.status !== "ARRIVED") return;
+  if (delivery.type === "S2I")
+    purchase.inspection = { status: "PENDING", isFake: false, createdAt: now, updatedAt: now };
+  if (deliveryToBuyer(purchase))
+    notifyBuyerOrSeller(
+      world,
+      "BuyerDeliveryArrived",
+      purchase,
+      "상품이 도착했어요",
+      "48시간 안에 구매를 확정해 주세요.",
+    );
 }
 
-function endInspection({ inspection }: Purchase, verdict: Partial<Purchase["inspection"]>) {
-  if (inspection) Object.assign(inspection, { ...verdict, updatedAt: Date.now() });
+function endInspection({ inspection }: Purchase, result: Partial<Purchase["inspection"]>) {
+  if (inspection) Object.assign(inspection, { ...result, updatedAt: Date.now() });
 }
 
-/** What the bank, couriers, inspectors and time do to an order behind the app. */
+/** What the bank, couriers, inspectors and time can do to an order. */
 const ORDER_STEPS = {
-  deposit: { label: "입금 확인", isOpen: waitsForMoney, take: receiveMoney },
+  deposit: { label: "입금 확인", isAvailable: awaitsDeposit, run: receiveMoney },
   lapse: {
     label: "입금 없이 30분이 지남",
-    isOpen: (purchase) => waitsForMoney(purchase) && purchase.payments.some(({ virtualAccount }) => virtualAccount),
-    take(_world, { payments }) {
+    isAvailable: (purchase) =>
+      awaitsDeposit(purchase) && purchase.payments.some(({ virtualAccount }) => virtualAccount),
+    run(_world, { payments }) {
       for (const { virtualAccount } of payments) if (virtualAccount) virtualAccount.expireAt = Date.now() - 1000;
     },
   },
   final: {
     label: "취소할 수 있는 5분이 지남",
-    isOpen: mayStillWithdraw,
-    take(_world, purchase) {
+    isAvailable: canRefund,
+    run(_world, purchase) {
       purchase.paidAt = Date.now() - REFUND_WINDOW - 1000;
     },
   },
   ship: {
     label: "판매자 대신 발송",
-    isOpen: waitsForParcel,
-    take: (world, { id, itemId }) => ship(world, world.users.need(sellerIdOf(world, { itemId })), id, newParcel(), {}),
+    isAvailable: awaitsShipment,
+    run: (world, { id, itemId }) =>
+      registerShipment(world, world.users.getOrThrow(sellerIdOf(world, { itemId })), id, newParcel(), {}),
   },
   overdue: {
     label: "발송 없이 48시간이 지남",
-    isOpen: waitsForParcel,
-    take: (world, purchase) => closeAgainstSeller(world, purchase, "DELIVERY_DUE_DATE_OVER"),
+    isAvailable: awaitsShipment,
+    run: (world, purchase) => closeWithPenalty(world, purchase, "DELIVERY_DUE_DATE_OVER"),
   },
   parcel: {
     label: "택배 이동",
-    isOpen: ({ deliveries: [leg] }) => leg?.status === "PENDING" || leg?.status === "ON_GOING",
-    take: moveParcel,
+    isAvailable: ({ deliveries: [delivery] }) => delivery?.status === "PENDING" || delivery?.status === "ON_GOING",
+    run: advanceDelivery,
   },
   pass: {
     label: "검수 합격",
-    isOpen: isBeingInspected,
-    take(world, purchase) {
+    isAvailable: isBeingInspected,
+    run(world, purchase) {
       endInspection(purchase, { status: "COMPLETED" });
-      startLeg(purchase, "I2B", newParcel());
-      tell(world, "BuyerInspectionReal", purchase, "검수에 합격했어요", "베스크랩에서 상품을 보내 드려요.");
+      addDelivery(purchase, "I2B", newParcel());
+      notifyBuyerOrSeller(
+        world,
+        "BuyerInspectionReal",
+        purchase,
+        "검수에 합격했어요",
+        "베스크랩에서 상품을 보내 드려요.",
+      );
     },
   },
   reject: {
     label: "검수 불합격: 적지 않은 하자",
-    isOpen: isBeingInspected,
-    take(world, purchase) {
+    isAvailable: isBeingInspected,
+    run(world, purchase) {
       endInspection(purchase, { status: "CANCELED" });
-      startLeg(purchase, "I2S", newParcel());
-      closeAgainstSeller(world, purchase, "UNWRITTEN_CONTAMINATION");
+      addDelivery(purchase, "I2S", newParcel());
+      closeWithPenalty(world, purchase, "UNWRITTEN_CONTAMINATION");
     },
   },
   fake: {
     label: "검수 불합격: 가품",
-    isOpen: isBeingInspected,
-    take(world, purchase) {
+    isAvailable: isBeingInspected,
+    run(world, purchase) {
       endInspection(purchase, { status: "COMPLETED", isFake: true });
-      closeAgainstSeller(world, purchase, "FAKE_ITEM");
+      closeWithPenalty(world, purchase, "FAKE_ITEM");
     },
   },
   unanswered: {
     label: "확정 요청 뒤 30분이 지남",
-    isOpen: ({ status, confirmRequest }) => status === "PAID" && confirmRequest === "PENDING",
-    take(_world, purchase) {
+    isAvailable: ({ status, confirmRequest }) => status === "PAID" && confirmRequest === "PENDING",
+    run(_world, purchase) {
       purchase.confirmRequest = "COMPLETED";
     },
   },
   unconfirmed: {
     label: "도착 뒤 48시간이 지남",
-    isOpen: (purchase) => legToBuyer(purchase)?.status === "ARRIVED",
-    take: conclude,
+    isAvailable: (purchase) => deliveryToBuyer(purchase)?.status === "ARRIVED",
+    run: completeSale,
   },
   settle: {
     label: "판매 대금 정산",
-    isOpen: ({ status, settledAt }) => status === "SOLD" && !settledAt,
-    take(world, purchase) {
-      const { settlement } = commissionOn(world, world.items.need(purchase.itemId));
+    isAvailable: ({ status, settledAt }) => status === "SOLD" && !settledAt,
+    run(world, purchase) {
+      const { settlement } = commissionOn(world, world.items.getOrThrow(purchase.itemId));
       purchase.settledAt = Date.now();
-      tell(
+      notifyBuyerOrSeller(
         world,
         "SellerPurchaseSettled",
         purchase,
         "정산이 완료되었어요",
-        `${grouped(settlement)}원을 보내 드렸어요.`,
+        `${formatAmount(settlement)}원을 보내 드렸어요.`,
       );
     },
   },
   penalty: {
     label: "페널티 결제",
-    isOpen: ({ penalty }) => penalty !== undefined && penalty.amount > 0 && !penalty.executedAt,
-    take(_world, { penalty }) {
+    isAvailable: ({ penalty }) => penalty !== undefined && penalty.amount > 0 && !penalty.executedAt,
+    run(_world, { penalty }) {
       if (penalty) penalty.executedAt = Date.now();
     },
   },
 } satisfies Record<string, OrderStep>;
 
-export function openSteps(purchase: Purchase): [name: string, step: OrderStep][] {
-  return Object.entries(ORDER_STEPS).filter(([, { isOpen }]) => isOpen(purchase));
+export function availableSteps(purchase: Purchase): [name: string, step: OrderStep][] {
+  return Object.entries(ORDER_STEPS).filter(([, { isAvailable }]) => isAvailable(purchase));
 }
 
 export function takeStep(world: World, purchase: Purchase, name: string): Purchase {
-  const [, step] = openSteps(purchase).find(([open]) => open === name) ?? [];
+  const [, step] = availableSteps(purchase).find(([open]) => open === name) ?? [];
   if (!step) throw refusal("이 거래에는 지금 할 수 없는 일입니다.");
-  step.take(world, purchase);
+  step.run(world, purchase);
   return purchase;
 }

@@ -2,8 +2,8 @@ import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { payablePoints } from "./accounts";
 import { newId } from "./ids";
 import type { Item, ItemStatus } from "./items";
-import { attemptsAt } from "./payments";
-import { highestPoints, type Purchase, purchaseOf, sellerIdOf } from "./purchases";
+import { paymentAttemptsOf } from "./payments";
+import { maxPoints, type Purchase, purchaseOf, sellerIdOf } from "./purchases";
 import { refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
@@ -16,45 +16,45 @@ const NOT_FOR_SALE: Partial<Record<ItemStatus, string>> = {
   CANCELED: "삭제된 판매글입니다.",
 };
 
-function needForSale(item: Item) {
+function requireForSale(item: Item) {
   if (item.status === "PUBLISHED" && item.price > 0) return;
   throw titledRefusal("구매할 수 없는 상품입니다.", NOT_FOR_SALE[item.status] ?? "판매 중인 상품이 아닙니다.");
 }
 
-/** The buyer's purchase, for as long as nothing has been paid. */
-function needUnpaid(world: World, buyer: User, purchaseId: string): Purchase {
-  const purchase = needOwn(world, buyer, purchaseId);
+/** Returns the buyer's purchase, or throws a refusal if it is paid or closed. */
+function requireUnpaid(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = requireOwnPurchase(world, buyer, purchaseId);
   if (purchase.status === "NEGOTIATING" || purchase.status === "ACCEPTED") return purchase;
   throw titledRefusal("변경할 수 없습니다.", "이미 결제가 끝났거나 취소된 거래입니다.");
 }
 
 /**
- * The same while its terms can be chosen. A payment that was begun on other terms is given up, except for an account
- * that waits for a deposit: the buyer may be sending the old sum already.
+ * The same for changes that affect the price. Cancels a payment that was started for the old price, except a virtual
+ * account that waits for its deposit, because the buyer may be sending the old amount already.
  */
-function needOpen(world: World, buyer: User, purchaseId: string): Purchase {
-  const purchase = needUnpaid(world, buyer, purchaseId);
+function requireChangeable(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = requireUnpaid(world, buyer, purchaseId);
   if (purchase.status === "NEGOTIATING") return purchase;
   if (purchase.payments.some(({ virtualAccount }) => virtualAccount && virtualAccount.expireAt > Date.now())) {
     throw titledRefusal("변경할 수 없습니다.", "입금을 기다리는 가상계좌가 있습니다.");
   }
-  return withdraw(world, buyer, purchaseId);
+  return cancelPayment(world, buyer, purchaseId);
 }
 
-export function needOwn(world: World, buyer: User, purchaseId: string): Purchase {
-  const purchase = world.purchases.need(purchaseId);
+export function requireOwnPurchase(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = world.purchases.getOrThrow(purchaseId);
   if (purchase.buyerId === buyer.id) return purchase;
   throw titledRefusal("조회할 수 없습니다.", "본인의 구매 내역이 아닙니다.");
 }
 
-export function needSale(world: World, seller: User, purchaseId: string): Purchase {
-  const purchase = world.purchases.need(purchaseId);
+export function requireOwnSale(world: World, seller: User, purchaseId: string): Purchase {
+  const purchase = world.purchases.getOrThrow(purchaseId);
   if (sellerIdOf(world, purchase) === seller.id) return purchase;
   throw titledRefusal("조회할 수 없습니다.", "본인의 판매 내역이 아닙니다.");
 }
 
-/** Gives back the purchase that the buyer has of the item already, else opens one. */
-export function openPurchase(
+/** Returns the buyer's open purchase of the item, or creates one. */
+export function getOrCreatePurchase(
   world: World,
   buyer: User,
   itemId: string,
@@ -63,10 +63,10 @@ export function openPurchase(
   const current = purchaseOf(world, buyer.id, itemId);
   if (current) return current;
 
-  const item = world.items.need(itemId);
+  const item = world.items.getOrThrow(itemId);
   if (item.sellerId === buyer.id)
     throw titledRefusal("구매할 수 없는 상품입니다.", "판매자는 구매자가 될 수 없습니다.");
-  needForSale(item);
+  requireForSale(item);
   const now = Date.now();
   return world.purchases.add({
     id: newId("PU"),
@@ -83,12 +83,12 @@ export function openPurchase(
   });
 }
 
-/** Gives up a payment that was not completed: the terms can be chosen anew, and others may buy the item. */
-export function withdraw(world: World, buyer: User, purchaseId: string): Purchase {
-  const purchase = needUnpaid(world, buyer, purchaseId);
-  if (purchase.status === "ACCEPTED") world.items.need(purchase.itemId).status = "PUBLISHED";
-  // What the agency has taken for it meanwhile goes back to the buyer.
-  for (const attempt of attemptsAt(world, purchase)) attempt.isPaid = false;
+/** Cancels an unfinished payment. The buyer can then change the purchase, and others can buy the item. */
+export function cancelPayment(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = requireUnpaid(world, buyer, purchaseId);
+  if (purchase.status === "ACCEPTED") world.items.getOrThrow(purchase.itemId).status = "PUBLISHED";
+  // Refunds what the payment agency has received so far.
+  for (const attempt of paymentAttemptsOf(world, purchase)) attempt.isPaid = false;
   return Object.assign(purchase, { status: "NEGOTIATING", payments: [], acceptedAt: undefined, updatedAt: Date.now() });
 }
 
@@ -98,8 +98,8 @@ export function chooseTransactionType(
   purchaseId: string,
   transactionType: PurchaseTransactionTypeEnum,
 ): Purchase {
-  const purchase = needOpen(world, buyer, purchaseId);
-  needOffered(world.items.need(purchase.itemId), transactionType);
+  const purchase = requireChangeable(world, buyer, purchaseId);
+  requireOffered(world.items.getOrThrow(purchase.itemId), transactionType);
   return Object.assign(purchase, { transactionType, points: 0, updatedAt: Date.now() });
 }
 
@@ -109,11 +109,11 @@ export function chooseAddress(
   purchaseId: string,
   address: Pick<Purchase, "shippingAddress" | "recipient">,
 ): Purchase {
-  return Object.assign(needUnpaid(world, buyer, purchaseId), address);
+  return Object.assign(requireUnpaid(world, buyer, purchaseId), address);
 }
 
-/** Whether the item is traded in that way. */
-function needOffered(item: Item, transactionType: PurchaseTransactionTypeEnum) {
+/** Throws a refusal if the item does not support the transaction type. */
+function requireOffered(item: Item, transactionType: PurchaseTransactionTypeEnum) {
   if (transactionType === "DIRECT" && item.transactionType !== "DIRECT") {
     throw refusal("직거래할 수 없는 상품입니다.");
   }
@@ -122,45 +122,45 @@ function needOffered(item: Item, transactionType: PurchaseTransactionTypeEnum) {
   }
 }
 
-export function usePoints(world: World, buyer: User, purchaseId: string, wanted: number): Purchase {
-  const purchase = needOpen(world, buyer, purchaseId);
-  needPoints(world, purchase, wanted);
+export function applyPoints(world: World, buyer: User, purchaseId: string, wanted: number): Purchase {
+  const purchase = requireChangeable(world, buyer, purchaseId);
+  requirePoints(world, purchase, wanted);
   purchase.points = wanted;
   return purchase;
 }
 
-/** The buyer's other purchases that wait for their money: what those use is spoken for. */
-const waitingBeside = (world: World, { id, buyerId }: Purchase) =>
+/** The buyer's other purchases with a pending payment. Their points and coupons are reserved. */
+const otherPendingPurchases = (world: World, { id, buyerId }: Purchase) =>
   world.purchases.all.filter((other) => other.buyerId === buyerId && other.id !== id && other.status === "ACCEPTED");
 
-function needPoints(world: World, purchase: Purchase, wanted: number) {
-  const spokenFor = waitingBeside(world, purchase).reduce((sum, { points }) => sum + points, 0);
-  const free = payablePoints(world.accounts.need(purchase.buyerId)) - spokenFor;
-  const allowed = Math.max(0, Math.min(free, highestPoints(world, purchase)));
+function requirePoints(world: World, purchase: Purchase, wanted: number) {
+  const reservedPoints = otherPendingPurchases(world, purchase).reduce((sum, { points }) => sum + points, 0);
+  const free = payablePoints(world.accounts.getOrThrow(purchase.buyerId)) - reservedPoints;
+  const allowed = Math.max(0, Math.min(free, maxPoints(world, purchase)));
   if (Number.isInteger(wanted) && wanted >= 0 && wanted <= allowed) return;
   throw titledRefusal("포인트를 사용할 수 없습니다.", `최대 ${allowed}P까지 사용할 수 있습니다.`);
 }
 
 export function applyCoupon(world: World, buyer: User, purchaseId: string, couponId?: string | null): Purchase {
-  const purchase = needOpen(world, buyer, purchaseId);
-  if (couponId) needCoupon(world, purchase, couponId);
+  const purchase = requireChangeable(world, buyer, purchaseId);
+  if (couponId) requireCoupon(world, purchase, couponId);
   return Object.assign(purchase, { couponId: couponId || undefined, points: 0 });
 }
 
-function needCoupon(world: World, purchase: Purchase, couponId: string) {
-  const { userId, status, toAt } = world.coupons.need(couponId);
-  const isSpokenFor = waitingBeside(world, purchase).some((other) => other.couponId === couponId);
-  if (userId === purchase.buyerId && status === "ACTIVE" && toAt >= Date.now() && !isSpokenFor) return;
+function requireCoupon(world: World, purchase: Purchase, couponId: string) {
+  const { userId, status, toAt } = world.coupons.getOrThrow(couponId);
+  const isReserved = otherPendingPurchases(world, purchase).some((other) => other.couponId === couponId);
+  if (userId === purchase.buyerId && status === "ACTIVE" && toAt >= Date.now() && !isReserved) return;
   throw titledRefusal("쿠폰을 사용할 수 없습니다.", "기간이 지났거나 이미 사용한 쿠폰입니다.");
 }
 
-/** The purchase, if it can still be paid on the terms that it holds. */
-export function needPayable(world: World, buyer: User, purchaseId: string): Purchase {
-  const purchase = needOpen(world, buyer, purchaseId);
-  const item = world.items.need(purchase.itemId);
-  needForSale(item);
-  needOffered(item, purchase.transactionType);
-  if (purchase.couponId) needCoupon(world, purchase, purchase.couponId);
-  needPoints(world, purchase, purchase.points);
+/** Returns the purchase, or throws a refusal if it cannot be paid with its current terms. */
+export function requirePayable(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = requireChangeable(world, buyer, purchaseId);
+  const item = world.items.getOrThrow(purchase.itemId);
+  requireForSale(item);
+  requireOffered(item, purchase.transactionType);
+  if (purchase.couponId) requireCoupon(world, purchase, purchase.couponId);
+  requirePoints(world, purchase, purchase.points);
   return purchase;
 }

@@ -4,7 +4,7 @@ export interface Page<T> {
   nextToken?: string;
 }
 
-/** A page's token tells how many entries came before it; callers take it as it is. */
+/** Returns one page of a list. The token contains the number of entries before the page. */
 export function pageOf<T>(all: readonly T[], limit: number, token: string | null | undefined): Page<T> {
   const start = Number.parseInt(token ?? "", 36) || 0;
   const end = start + limit;

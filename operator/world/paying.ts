@@ -2,18 +2,18 @@ import type { PgTypeEnum } from "@/api/graphql/enums";
 import type { Bank } from "./banks";
 import { announcePayment } from "./chatting";
 import { MINUTE } from "./durations";
-import { newId, newNumber } from "./ids";
-import { needPayable } from "./ordering";
-import { tell } from "./orderNotices";
-import { attemptsAt } from "./payments";
-import { spent } from "./points";
+import { newId, randomDigits } from "./ids";
+import { requirePayable } from "./ordering";
+import { notifyBuyerOrSeller } from "./orderNotices";
+import { paymentAttemptsOf } from "./payments";
+import { spentEntry } from "./points";
 import { discountFor } from "./promotions";
 import { type Payment, type Purchase, priceOf } from "./purchases";
 import { titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-export const INSTALMENTS_FROM = 50_000;
+export const MIN_INSTALMENT_AMOUNT = 50_000;
 
 interface CardCharge {
   brandPayPaymentMethodId: string;
@@ -30,13 +30,13 @@ export interface PaymentRequest {
   virtualBankAccountType?: Bank | null;
   refundVirtualBankAccountType?: Bank | null;
   refundVirtualBankAccountNumber?: string | null;
-  /** What the buyer was shown. */
+  /** The total that the app has shown to the buyer. */
   totalPayAmount?: number | null;
 }
 
-/** Starts the payment. Registered cards pay at once; everything else leaves a payment that waits for its money. */
+/** Starts a payment. Registered cards are charged at once, all other payments stay pending. */
 export function startPayment(world: World, buyer: User, purchaseId: string, request: PaymentRequest): Purchase {
-  const purchase = needPayable(world, buyer, purchaseId);
+  const purchase = requirePayable(world, buyer, purchaseId);
   const { item, total } = priceOf(world, purchase);
   if (item.transactionType === "INSPECTION" && !/^P\d{12}$/.test(request.personalCustomsCode ?? "")) {
     throw titledRefusal("결제에 실패했습니다.", "개인통관고유부호를 확인해 주세요.");
@@ -55,7 +55,7 @@ export function startPayment(world: World, buyer: User, purchaseId: string, requ
   const now = Date.now();
   Object.assign(purchase, { status: "ACCEPTED", acceptedAt: now, updatedAt: now });
   item.status = "CONCLUDED";
-  if (purchase.payments.every(({ status }) => status === "COMPLETED")) complete(world, purchase);
+  if (purchase.payments.every(({ status }) => status === "COMPLETED")) completePayment(world, purchase);
   return purchase;
 }
 
@@ -65,12 +65,13 @@ function paymentsFor(world: World, buyer: User, total: number, request: PaymentR
   if (amounts.some((amount) => amount <= 0) || amounts.reduce((sum, amount) => sum + amount) !== total) {
     throw titledRefusal("결제에 실패했습니다.", "결제 금액이 맞지 않습니다.");
   }
-  if (splitRequests?.length) return allOrNone(splitRequests.map((part) => chargeMethod(world, buyer, pgType, part)));
+  if (splitRequests?.length)
+    return voidIfAnyRefused(splitRequests.map((part) => chargeMethod(world, buyer, pgType, part)));
   if (virtualBankAccountType) return [openVirtualAccount(buyer, total, virtualBankAccountType, request)];
-  return [payment(pgType, total)];
+  return [createPayment(pgType, total)];
 }
 
-function payment(pgType: PgTypeEnum, amount: number): Payment {
+function createPayment(pgType: PgTypeEnum, amount: number): Payment {
   const now = Date.now();
   return { id: newId("PT"), status: "PENDING", amount, paidAmount: 0, pgType, createdAt: now, updatedAt: now };
 }
@@ -81,28 +82,31 @@ function chargeMethod(
   pgType: PgTypeEnum,
   { brandPayPaymentMethodId, amount, cardInstallmentPlan, promotionDiscountCode }: CardCharge,
 ): Payment {
-  const method = world.accounts.need(buyer.id).payMethods.find(({ id }) => id === brandPayPaymentMethodId);
+  const method = world.accounts.getOrThrow(buyer.id).payMethods.find(({ id }) => id === brandPayPaymentMethodId);
   if (!method) throw titledRefusal("결제에 실패했습니다.", "등록된 결제 수단을 찾을 수 없습니다.");
   const months = cardInstallmentPlan ?? 0;
   const charged = {
-    ...payment(pgType, amount),
+    ...createPayment(pgType, amount),
     method,
     months,
     discount: discountFor(method.issuer, amount, promotionDiscountCode),
   };
-  if (months > 0 && (method.type !== "card" || amount < INSTALMENTS_FROM)) return { ...charged, reason: "할부 불가" };
+  if (months > 0 && (method.type !== "card" || amount < MIN_INSTALMENT_AMOUNT))
+    return { ...charged, reason: "할부 불가" };
   if (amount > method.limit) return { ...charged, reason: "한도초과" };
   return method.isSlow ? charged : { ...charged, status: "COMPLETED", paidAmount: amount };
 }
 
-/** Cards are charged in turn. When one is refused, those before it get their money back and those after it are not tried. */
-function allOrNone(parts: Payment[]): Payment[] {
-  const refusedAt = parts.findIndex(({ reason }) => reason);
-  if (refusedAt < 0) return parts;
-  return parts.map((part, place) => ({
+/**
+ * Cards are charged one after the other. If one is refused, earlier charges are refunded and later ones are skipped.
+ */
+function voidIfAnyRefused(parts: Payment[]): Payment[] {
+  const refusedIndex = parts.findIndex(({ reason }) => reason);
+  if (refusedIndex < 0) return parts;
+  return parts.map((part, index) => ({
     ...part,
     status: "CLOSED",
-    ...(place > refusedAt && { paidAmount: 0, reason: "미결제" }),
+    ...(index > refusedIndex && { paidAmount: 0, reason: "미결제" }),
   }));
 }
 
@@ -112,10 +116,10 @@ function openVirtualAccount(buyer: User, amount: number, bank: Bank, request: Pa
     throw titledRefusal("환불 계좌를 확인해 주세요.", "은행과 계좌번호가 맞지 않습니다.");
   }
   return {
-    ...payment(request.pgType, amount),
+    ...createPayment(request.pgType, amount),
     virtualAccount: {
       bank,
-      number: newNumber(14),
+      number: randomDigits(14),
       holder: "VESK",
       expireAt: Date.now() + 30 * MINUTE,
       refundTo: { bank: refundVirtualBankAccountType, number: number ?? "", holder: buyer.name },
@@ -123,10 +127,10 @@ function openVirtualAccount(buyer: User, amount: number, bank: Bank, request: Pa
   };
 }
 
-/** The agency's page asks for no card: whatever is paid there is put down to this one. */
+/** The simulated agency does not ask for a card, so its payments show this one. */
 const CARD_AT_AGENCY = { type: "card", name: "하나카드", number: "53271234****4821" } as const;
 
-/** The payment agency says that one of the buyer's payments came through. */
+/** Marks a purchase as paid after checking its payment with the payment agency. */
 export function confirmAgencyPayment(
   world: World,
   buyer: User,
@@ -135,37 +139,37 @@ export function confirmAgencyPayment(
   amount: number,
 ): Purchase {
   const purchase = world.purchases.all.find(({ payments }) => payments.some(({ id }) => id === paymentId));
-  const waiting = purchase?.payments.find(({ id }) => id === paymentId);
-  if (!purchase || !waiting || purchase.buyerId !== buyer.id)
+  const pendingPayment = purchase?.payments.find(({ id }) => id === paymentId);
+  if (!purchase || !pendingPayment || purchase.buyerId !== buyer.id)
     throw titledRefusal("결제 오류", "결제 정보를 찾을 수 없습니다.");
   const attempt = world.outside.payments.get(agencyId);
   if (
     !attempt?.isPaid ||
     attempt.merchantUid !== paymentId ||
-    attempt.amount !== waiting.amount ||
-    amount !== waiting.amount
+    attempt.amount !== pendingPayment.amount ||
+    amount !== pendingPayment.amount
   ) {
     throw titledRefusal("결제 오류", "결제가 확인되지 않았습니다.");
   }
-  waiting.agencyId = agencyId;
-  waiting.method = { ...CARD_AT_AGENCY, name: attempt.wallet ?? CARD_AT_AGENCY.name };
+  pendingPayment.agencyId = agencyId;
+  pendingPayment.method = { ...CARD_AT_AGENCY, name: attempt.wallet ?? CARD_AT_AGENCY.name };
   return receiveMoney(world, purchase);
 }
 
-export const hasLapsed = ({ payments }: Purchase) =>
+export const isDepositExpired = ({ payments }: Purchase) =>
   payments.some(({ virtualAccount }) => virtualAccount && virtualAccount.expireAt <= Date.now());
 
-/** All that the purchase was waiting for has come in: by transfer, or through the agency. */
+/** Completes the purchase's pending payments, after a bank transfer or a payment at the agency. */
 export function receiveMoney(world: World, purchase: Purchase): Purchase {
   if (purchase.status !== "ACCEPTED") throw titledRefusal("결제 오류", "결제를 기다리는 거래가 아닙니다.");
-  if (hasLapsed(purchase)) throw titledRefusal("결제 오류", "입금 기한이 지난 가상계좌입니다.");
+  if (isDepositExpired(purchase)) throw titledRefusal("결제 오류", "입금 기한이 지난 가상계좌입니다.");
   for (const waiting of purchase.payments) {
     Object.assign(waiting, { status: "COMPLETED", paidAmount: waiting.amount, updatedAt: Date.now() });
   }
-  return complete(world, purchase);
+  return completePayment(world, purchase);
 }
 
-function complete(world: World, purchase: Purchase): Purchase {
+function completePayment(world: World, purchase: Purchase): Purchase {
   const { item, coupon, points } = priceOf(world, purchase);
   const now = Date.now();
   Object.assign(purchase, { status: "PAID", paidAt: now, updatedAt: now });
@@ -175,17 +179,18 @@ function complete(world: World, purchase: Purchase): Purchase {
     purchase.transactionType === "DIRECT"
       ? (["SellerPurchasePaidWithDirectTransaction", "약속한 곳에서 구매자를 만나 상품을 전해 주세요."] as const)
       : (["SellerPurchasePaid", "48시간 안에 발송하고 운송장 번호를 등록해 주세요."] as const);
-  tell(world, action, purchase, "상품이 판매되었어요", next);
+  notifyBuyerOrSeller(world, action, purchase, "상품이 판매되었어요", next);
   announcePayment(world, purchase);
-  if (points > 0) world.accounts.need(purchase.buyerId).points.unshift(spent("포인트 사용", item.name, points));
+  if (points > 0)
+    world.accounts.getOrThrow(purchase.buyerId).points.unshift(spentEntry("포인트 사용", item.name, points));
   return purchase;
 }
 
-/** What the buyer is out of pocket for the purchase, charge by charge, whether or not the shop has heard of it. */
+/** What the buyer was charged, including payments at the agency that the shop does not know of yet. */
 export function chargesOf(world: World, purchase: Purchase) {
   const direct = purchase.payments
     .filter(({ status, agencyId }) => status === "COMPLETED" && !agencyId)
     .map(({ amount, method, months, discount = 0 }) => ({ amount: amount - discount, by: method?.name, months }));
-  const throughAgency = attemptsAt(world, purchase).flatMap(({ amount, isPaid }) => (isPaid ? { amount } : []));
+  const throughAgency = paymentAttemptsOf(world, purchase).flatMap(({ amount, isPaid }) => (isPaid ? { amount } : []));
   return [...direct, ...throughAgency];
 }

@@ -2,34 +2,34 @@ import { DAY } from "./durations";
 import { newId } from "./ids";
 import type { StoredImage } from "./images";
 import { notify } from "./notices";
-import { earned } from "./points";
+import { earnedEntry } from "./points";
 import { purchaseOf } from "./purchases";
 import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-const REPORTS_UNTIL_SILENCE = 5;
-const BLAMES_A_DAY = 10;
+const MAX_REPORTS_RECEIVED = 5;
+const MAX_REPORTS_PER_DAY = 10;
 const REVIEW_POINTS = 1_000;
 const WEEK = 7 * DAY;
 
-/** A picture post of the community, or a buyer's review of what they bought. */
+/** A picture post of the community, or a review by a buyer. */
 export interface Post {
   id: string;
-  /** Running number: later posts have higher ones. */
+  /** Increases with each post. */
   idx: number;
   type: "DEFAULT" | "BUYER_ITEM_REVIEW";
   authorId: string;
   content: string;
   images: StoredImage[];
   wornItems: WornItem[];
-  /** What the review is about. */
+  /** The reviewed item. */
   itemId?: string;
   likedBy: Set<string>;
   reportedBy: Set<string>;
   viewCount: number;
-  /** The devices whose view has been counted. */
-  seenOn: Set<string>;
+  /** Each device's view counts once. */
+  viewedByDevices: Set<string>;
   status: "PUBLISHED" | "DELETED";
   createdAt: number;
 }
@@ -45,7 +45,7 @@ export interface Comment {
   id: string;
   idx: number;
   postId: string;
-  /** The comment that it answers. */
+  /** Set for a reply. */
   parentId?: string;
   authorId: string;
   content: string;
@@ -61,70 +61,70 @@ export function commentsOf({ comments }: World, postId: string): Comment[] {
   return comments.all.filter((comment) => comment.postId === postId && comment.status === "PUBLISHED");
 }
 
-/** Published, and not by someone whom the reader has blocked. */
+/** Published, and not by a user whom the reader has blocked. */
 export const isReadable = ({ status, authorId }: Post | Comment, reader: User | undefined) =>
   status === "PUBLISHED" && !reader?.bannedUserIds.has(authorId);
 
-export function needReadable(world: World, reader: User | undefined, postId: string): Post {
+export function requireReadable(world: World, reader: User | undefined, postId: string): Post {
   const post = world.posts.get(postId);
   if (post && isReadable(post, reader)) return post;
   throw refusal("This post is not accessible.");
 }
 
-function needAuthored<T extends Post | Comment>(author: User, entry: T): T {
+function requireAuthored<T extends Post | Comment>(author: User, entry: T): T {
   if (entry.authorId === author.id) return entry;
   throw refusal("Forbidden resource");
 }
 
-/** Whoever was reported too often writes no more. */
-export function mayWrite({ posts, comments }: World, author: User): boolean {
+/** False for users who were reported too often. */
+export function canWrite({ posts, comments }: World, author: User): boolean {
   const written = [...posts.all, ...comments.all].filter(({ authorId }) => authorId === author.id);
-  return written.reduce((sum, { reportedBy }) => sum + reportedBy.size, 0) < REPORTS_UNTIL_SILENCE;
+  return written.reduce((sum, { reportedBy }) => sum + reportedBy.size, 0) < MAX_REPORTS_RECEIVED;
 }
 
-export function view(post: Post, deviceId?: string | null) {
-  if (deviceId && post.seenOn.has(deviceId)) return;
-  if (deviceId) post.seenOn.add(deviceId);
+export function countView(post: Post, deviceId?: string | null) {
+  if (deviceId && post.viewedByDevices.has(deviceId)) return;
+  if (deviceId) post.viewedByDevices.add(deviceId);
   post.viewCount += 1;
 }
 
-export function mayBlame({ blamedAt = [] }: User): boolean {
-  return blamedAt.filter((moment) => moment > Date.now() - DAY).length < BLAMES_A_DAY;
+export function canReport({ reportTimes = [] }: User): boolean {
+  return reportTimes.filter((moment) => moment > Date.now() - DAY).length < MAX_REPORTS_PER_DAY;
 }
 
-/** Reports and blocks share one daily allowance. */
-export function countBlame(user: User, { authorId }: Post | Comment) {
+/** Counts a report or a block. Both share one daily limit. */
+export function countReport(user: User, { authorId }: Post | Comment) {
   if (authorId === user.id) throw refusal("본인의 글은 신고하거나 차단할 수 없습니다.");
-  if (!mayBlame(user)) throw refusal("신고/차단은 하루에 10회까지만 가능합니다.");
-  user.blamedAt = [...(user.blamedAt ?? []), Date.now()];
+  if (!canReport(user)) throw refusal("신고/차단은 하루에 10회까지만 가능합니다.");
+  user.reportTimes = [...(user.reportTimes ?? []), Date.now()];
 }
 
 export function deletePost(world: World, author: User, postId: string): Post {
-  const post = needAuthored(author, world.posts.need(postId));
+  const post = requireAuthored(author, world.posts.getOrThrow(postId));
   if (post.type === "BUYER_ITEM_REVIEW" && post.createdAt + WEEK > Date.now()) {
     throw refusal("You can delete this review after 7 days.");
   }
   return Object.assign(post, { status: "DELETED" });
 }
 
-interface Writing {
+interface PostInput {
   content: string;
   imageIds?: readonly string[] | null;
   wornItems?: WornItem[];
-  /** Makes it a review of what was bought. */
+  /** Makes the post a review of this item. */
   itemId?: string;
 }
 
-/** Pictures keep their places; those of the post itself may be named again. */
-function picturesOf({ uploads }: World, imageIds: readonly string[], present: StoredImage[]): StoredImage[] {
-  return imageIds.flatMap((id) => uploads.get(id)?.image ?? present.find((image) => image.id === id) ?? []);
+/** Returns the pictures in the order of `imageIds`: new uploads, and pictures that the post already has. */
+function picturesOf({ uploads }: World, imageIds: readonly string[], current: StoredImage[]): StoredImage[] {
+  return imageIds.flatMap((id) => uploads.get(id)?.image ?? current.find((image) => image.id === id) ?? []);
 }
 
-function needWriter(world: World, author: User) {
-  if (!mayWrite(world, author)) throw refusal("신고가 많아 글을 쓸 수 없습니다.");
+function requireCanWrite(world: World, author: User) {
+  if (!canWrite(world, author)) throw refusal("신고가 많아 글을 쓸 수 없습니다.");
 }
 
-function needReviewable(world: World, author: User, itemId: string) {
+function requireReviewable(world: World, author: User, itemId: string) {
   if (purchaseOf(world, author.id, itemId)?.status !== "SOLD") {
     throw refusal("구매를 확정한 상품만 리뷰할 수 있습니다.");
   }
@@ -133,18 +133,18 @@ function needReviewable(world: World, author: User, itemId: string) {
   }
 }
 
-/** Once for each purchase, however often its review is deleted and written again. */
-function payForReview(world: World, author: User, itemId: string) {
+/** Points are given once per item, also if the review is deleted and written again. */
+function giveReviewPoints(world: World, author: User, itemId: string) {
   if (world.posts.all.some((post) => post.itemId === itemId && post.authorId === author.id)) return;
-  const body = world.items.need(itemId).name;
-  world.accounts.need(author.id).points.unshift(earned("리뷰 작성", body, REVIEW_POINTS));
+  const body = world.items.getOrThrow(itemId).name;
+  world.accounts.getOrThrow(author.id).points.unshift(earnedEntry("리뷰 작성", body, REVIEW_POINTS));
 }
 
-export function writePost(world: World, author: User, { content, imageIds, wornItems = [], itemId }: Writing): Post {
-  needWriter(world, author);
+export function writePost(world: World, author: User, { content, imageIds, wornItems = [], itemId }: PostInput): Post {
+  requireCanWrite(world, author);
   if (itemId) {
-    needReviewable(world, author, itemId);
-    payForReview(world, author, itemId);
+    requireReviewable(world, author, itemId);
+    giveReviewPoints(world, author, itemId);
   }
   return world.posts.add({
     id: newId("PT"),
@@ -158,30 +158,30 @@ export function writePost(world: World, author: User, { content, imageIds, wornI
     likedBy: new Set(),
     reportedBy: new Set(),
     viewCount: 0,
-    seenOn: new Set(),
+    viewedByDevices: new Set(),
     status: "PUBLISHED",
     createdAt: Date.now(),
   });
 }
 
-export function rewritePost(
+export function updatePost(
   world: World,
   author: User,
   postId: string,
-  { content, imageIds, wornItems }: Writing,
+  { content, imageIds, wornItems }: PostInput,
 ): Post {
-  const post = needAuthored(author, world.posts.need(postId));
+  const post = requireAuthored(author, world.posts.getOrThrow(postId));
   const images = imageIds ? picturesOf(world, imageIds, post.images) : post.images;
   return Object.assign(post, { content, images, wornItems: wornItems ?? post.wornItems });
 }
 
 export function writeComment(world: World, author: User, postId: string, content: string, parentId?: string): Comment {
-  needWriter(world, author);
+  requireCanWrite(world, author);
   const now = Date.now();
   const comment = world.comments.add({
     id: newId("CM"),
     idx: nextIdx(world.comments.all),
-    postId: needReadable(world, author, postId).id,
+    postId: requireReadable(world, author, postId).id,
     parentId,
     authorId: author.id,
     content,
@@ -190,25 +190,28 @@ export function writeComment(world: World, author: User, postId: string, content
     createdAt: now,
     updatedAt: now,
   });
-  announceComment(world, author, comment);
+  notifyAboutComment(world, author, comment);
   return comment;
 }
 
-/** Tells the author of the post, and of the comment that is answered. */
-function announceComment(world: World, author: User, { id, postId, parentId, content }: Comment) {
-  const authorIds = [world.posts.need(postId).authorId, world.comments.get(parentId)?.authorId];
+/** Notifies the author of the post, and of the comment replied to. */
+function notifyAboutComment(world: World, author: User, { id, postId, parentId, content }: Comment) {
+  const authorIds = [world.posts.getOrThrow(postId).authorId, world.comments.get(parentId)?.authorId];
   const title = `${author.nickname}님이 ${parentId ? "답글" : "댓글"}을 남겼어요`;
   const deepLink = `vesk://vesk-moment/posts/${postId}/comments/${parentId ?? id}`;
   for (const userId of new Set(authorIds)) {
-    if (!userId || userId === author.id || world.users.need(userId).bannedUserIds.has(author.id)) continue;
+    if (!userId || userId === author.id || world.users.getOrThrow(userId).bannedUserIds.has(author.id)) continue;
     notify(world, { userId, type: "ACTIVITY", action: "UserPostComment", title, body: content, deepLink }, "community");
   }
 }
 
-export function rewriteComment(world: World, author: User, commentId: string, content: string): Comment {
-  return Object.assign(needAuthored(author, world.comments.need(commentId)), { content, updatedAt: Date.now() });
+export function updateComment(world: World, author: User, commentId: string, content: string): Comment {
+  return Object.assign(requireAuthored(author, world.comments.getOrThrow(commentId)), {
+    content,
+    updatedAt: Date.now(),
+  });
 }
 
 export function deleteComment(world: World, author: User, commentId: string): Comment {
-  return Object.assign(needAuthored(author, world.comments.need(commentId)), { status: "DELETED" });
+  return Object.assign(requireAuthored(author, world.comments.getOrThrow(commentId)), { status: "DELETED" });
 }

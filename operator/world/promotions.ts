@@ -1,13 +1,13 @@
 import { DAY } from "./durations";
 
-/** A card company's discount for payments within the bounds. */
+/** A card company's discount for payments within a price range. */
 export interface CardPromotion {
   cardName: string;
   discountCode: string;
   discountAmount: number;
   minimumPaymentAmount: number;
   maximumPaymentAmount: number;
-  /** What is left of its budget. */
+  /** The rest of its budget. */
   balance: number;
   dueDateAt: number;
   isAdditionalDiscount: boolean;
@@ -31,7 +31,7 @@ export function cardPromotions(now = Date.now()): CardPromotion[] {
   ];
 }
 
-/** What a code takes off a charge. One that does not fit, or whose budget is spent, takes nothing. */
+/** Returns 0 if the code does not apply to the payment, or its budget is spent. */
 export function discountFor(issuer: string, amount: number, code?: string | null): number {
   const promotion = cardPromotions().find(({ cardName, discountCode }) => cardName === issuer && discountCode === code);
   if (!promotion || promotion.balance < promotion.discountAmount) return 0;

@@ -13,8 +13,8 @@ import type { Item } from "./items";
 import type { World } from "./world";
 
 /**
- * One buyer's purchase of one item. NEGOTIATING: its terms are being chosen; ACCEPTED: a payment was started;
- * then PAID, ON_DELIVERY and SOLD, or CLOSED when it came to nothing.
+ * One buyer's purchase of one item. NEGOTIATING: the buyer is choosing its terms. ACCEPTED: a payment was started. Then
+ * PAID, ON_DELIVERY and SOLD, or CLOSED if it was cancelled.
  */
 export interface Purchase {
   id: string;
@@ -22,32 +22,32 @@ export interface Purchase {
   buyerId: string;
   status: PurchaseStatusEnum;
   transactionType: PurchaseTransactionTypeEnum;
-  /** So old that the server tells only whether it is inspected. */
+  /** For old purchases the server sends no transaction type, only whether there is an inspection. */
   isUntyped?: boolean;
   shippingAddress?: Address;
-  /** Who receives the parcel. */
+  /** The recipient's name. */
   recipient?: string;
   customsCode?: string;
   couponId?: string;
   points: number;
-  /** More than one when several cards share the sum. */
+  /** Several if the amount is split between cards. */
   payments: Payment[];
-  /** The leg under way first. */
+  /** Newest first. */
   deliveries: Delivery[];
   inspection?: { status: "PENDING" | "COMPLETED" | "CANCELED"; isFake: boolean; createdAt: number; updatedAt: number };
-  /** Owed until it is executed. */
+  /** Unpaid until `executedAt`. */
   penalty?: { id: string; userId: string; reason: string; amount: number; executedAt?: number };
-  /** Chosen by the seller for this sale. */
+  /** The seller's choices for this sale. */
   payoutId?: string;
   returningAddressId?: string;
-  /** The seller has asked the buyer to confirm a direct trade. */
+  /** The seller's request that the buyer confirms a direct trade. */
   confirmRequest: "NONE" | "PENDING" | "COMPLETED";
   createdAt: number;
   updatedAt: number;
   acceptedAt?: number;
   paidAt?: number;
   closedAt?: number;
-  /** When the seller got the money. */
+  /** When the seller was paid. */
   settledAt?: number;
 }
 
@@ -56,24 +56,24 @@ export interface Payment {
   status: "PENDING" | "COMPLETED" | "CLOSED";
   amount: number;
   paidAmount: number;
-  /** Why it was refused. */
+  /** The reason of a refusal. */
   reason?: string;
   pgType: PgTypeEnum;
-  /** What paid it, as its owner knows it. */
+  /** What the buyer has paid with. */
   method?: { type: "card" | "bank"; name: string; number: string };
-  /** In how many months a card pays, and what its company takes off. */
+  /** Number of instalments, and the card company's discount. */
   months?: number;
   discount?: number;
-  /** An account opened for this payment alone. */
+  /** A bank account opened for this payment only. */
   virtualAccount?: BankAccount & { expireAt: number; refundTo: BankAccount };
-  /** The id of the attempt at the payment agency. */
+  /** The payment agency's id of the payment. */
   agencyId?: string;
   createdAt: number;
   updatedAt: number;
 }
 
 export interface Delivery {
-  /** From the seller, the inspection centre or back: "S2I" leads from the seller to the inspection. */
+  /** From and to: S is the seller, I the inspection centre, B the buyer. */
   type: DeliveryTypeEnum;
   status: "PENDING" | "ON_GOING" | "ARRIVED" | "CANCELED";
   company: DeliveryCompanyEnum;
@@ -83,21 +83,21 @@ export interface Delivery {
 }
 
 export const REFUND_WINDOW = 5 * MINUTE;
-/** How long a seller may take to send, and a buyer to confirm. */
-export const NEXT_STEP_WITHIN = 48 * HOUR;
+/** The time limit for the seller to ship, and for the buyer to confirm. */
+export const NEXT_STEP_DEADLINE = 48 * HOUR;
 
 export const BUYER_COMMISSION_RATE = 3.5;
 const INSPECTION_FEE = 39_000;
-const FREE_INSPECTION_FROM = 1_000_000;
-const WHOLLY_BY_POINTS_UP_TO = 10_000;
-const EARNED_POINT_SHARE = 0.005;
+const FREE_INSPECTION_MIN_PRICE = 1_000_000;
+const MAX_PRICE_FOR_POINTS_ONLY = 10_000;
+const EARNED_POINT_RATE = 0.005;
 
-export const inspectionFee = ({ price }: Item) => (price >= FREE_INSPECTION_FROM ? 0 : INSPECTION_FEE);
+export const inspectionFee = ({ price }: Item) => (price >= FREE_INSPECTION_MIN_PRICE ? 0 : INSPECTION_FEE);
 
 type Terms = Pick<Purchase, "transactionType" | "points">;
 
-/** What the buyer pays, and for what. */
-export function quote(item: Item, { transactionType, points }: Terms, coupon?: UserCoupon) {
+/** Calculates what the buyer pays, with each part of the price. */
+export function calculatePrice(item: Item, { transactionType, points }: Terms, coupon?: UserCoupon) {
   const commission = item.isNoBuyerCommission ? 0 : Math.round((item.price * BUYER_COMMISSION_RATE) / 1000) * 10;
   const inspection = transactionType === "INSPECTION" ? inspectionFee(item) : 0;
   const discounted = { ITEM: item.price, BUYER_COMMISSION: commission, INSPECTION: inspection, SELLER_COMMISSION: 0 };
@@ -107,37 +107,40 @@ export function quote(item: Item, { transactionType, points }: Terms, coupon?: U
 }
 
 export function priceOf(world: World, purchase: Purchase) {
-  return quote(world.items.need(purchase.itemId), purchase, world.coupons.get(purchase.couponId));
+  return calculatePrice(world.items.getOrThrow(purchase.itemId), purchase, world.coupons.get(purchase.couponId));
 }
 
-/** The most points that a buyer may spend on it: 5 %, rounded up because the app tells the share in whole per cent. */
-export function highestPoints(world: World, purchase: Purchase): number {
+/**
+ * Returns the most points that the buyer can spend: 5 %, rounded up, because the app shows the share as a whole per
+ * cent.
+ */
+export function maxPoints(world: World, purchase: Purchase): number {
   const { sum } = priceOf(world, purchase);
-  return sum <= WHOLLY_BY_POINTS_UP_TO ? sum : Math.ceil(sum / 20);
+  return sum <= MAX_PRICE_FOR_POINTS_ONLY ? sum : Math.ceil(sum / 20);
 }
 
-const toTens = (points: number) => Math.floor(points / 10) * 10;
+const floorToTens = (points: number) => Math.floor(points / 10) * 10;
 
-const plainPoints = ({ price }: Item) => toTens(price * EARNED_POINT_SHARE);
+const basePoints = ({ price }: Item) => floorToTens(price * EARNED_POINT_RATE);
 
-export const pointsForDeposit = ({ price }: Item) => toTens(2 * price * EARNED_POINT_SHARE);
+export const pointsForDeposit = ({ price }: Item) => floorToTens(2 * price * EARNED_POINT_RATE);
 
-/** Money that comes straight from a bank account earns more. */
+/** Bank transfers earn more points. */
 export function earnedPoints({ payments }: Purchase, item: Item): number {
   const isFromBank = payments.some(
     ({ virtualAccount, pgType }) => virtualAccount || pgType === "TOSS_PAYMENTS_TRANSFER",
   );
-  return isFromBank ? pointsForDeposit(item) : plainPoints(item);
+  return isFromBank ? pointsForDeposit(item) : basePoints(item);
 }
 
-/** The one that this buyer has of the item, if it has not come to nothing. */
+/** The buyer's latest purchase of the item that is not closed. */
 export function purchaseOf(world: World, buyerId: string, itemId: string): Purchase | undefined {
   return world.purchases.all.findLast(
     (purchase) => purchase.buyerId === buyerId && purchase.itemId === itemId && purchase.status !== "CLOSED",
   );
 }
 
-/** Money is between the two: neither can leave before it is settled. */
+/** Whether the user has a paid trade in progress, with anyone or with the other user. */
 export function isTrading(world: World, oneId: string, otherId?: string): boolean {
   return world.purchases.all.some(({ status, buyerId, itemId }) => {
     if (status !== "PAID" && status !== "ON_DELIVERY") return false;
@@ -146,4 +149,4 @@ export function isTrading(world: World, oneId: string, otherId?: string): boolea
   });
 }
 
-export const sellerIdOf = ({ items }: World, { itemId }: Pick<Purchase, "itemId">) => items.need(itemId).sellerId;
+export const sellerIdOf = ({ items }: World, { itemId }: Pick<Purchase, "itemId">) => items.getOrThrow(itemId).sellerId;

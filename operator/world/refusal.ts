@@ -1,11 +1,11 @@
 type RefusalCode = "AUTHORIZATION_REQUIRED" | "INVALID_ACCESS_TOKEN" | "BAD_REQUEST";
 
-/** A rule of the shop says no: thrown anywhere over the world, turned into each service's own kind of error. */
+/** Thrown when a rule of the shop forbids something. Each service converts it into its own error format. */
 export class Refusal extends Error {
   constructor(
     readonly code: RefusalCode,
     message: string,
-    /** A dialog's heading, and a word by which the phone tells this refusal from others. */
+    /** The title of the app's dialog, and a code by which the app recognizes this refusal. */
     readonly details: { title?: string; reason?: string } = {},
   ) {
     super(message);
@@ -13,14 +13,14 @@ export class Refusal extends Error {
 }
 
 /**
- * The usual one: what was asked cannot be done. Where the app should have known, the text is in English, for its
- * developers; else it is in Korean, for the person. Real servers do the same.
+ * Creates the usual refusal. As on the real servers, the text is Korean if it is for the user, and English if only a
+ * mistake in the app can cause it.
  */
 export function refusal(message: string): Refusal {
   return new Refusal("BAD_REQUEST", message);
 }
 
-/** One that the phone shows as a dialog. */
+/** Creates a refusal that the app shows as a dialog. */
 export function titledRefusal(title: string, message: string, reason?: string): Refusal {
   return new Refusal("BAD_REQUEST", message, { title, reason });
 }

@@ -3,7 +3,7 @@ import type { Purchase } from "./purchases";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** One of the seller's items with the purchase that it is in, or was last in when it did not go back on sale. */
+/** A seller's item with its current purchase, or with its last one if the item is not on sale again. */
 export interface Sale {
   item: Item;
   purchase?: Purchase;
@@ -20,8 +20,8 @@ export function salesOf(world: World, seller: User): Sale[] {
   return world.items.all.filter(({ sellerId }) => sellerId === seller.id).map((item) => saleOf(world, item));
 }
 
-/** A sale is wanted for the state of its purchase or of its item. */
-export function isIn(
+/** Whether the purchase or the item has one of the statuses. */
+export function hasAnyStatus(
   { item, purchase }: Sale,
   purchaseStatuses: readonly Purchase["status"][],
   itemStatuses: readonly ItemStatus[],

@@ -4,29 +4,29 @@ import { refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** Only the seller sees an item in these states. */
+/** Items with these statuses are visible only to their seller. */
 export const UNPUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "REJECTED"]);
 
 export const isVisibleTo = (item: Item, viewer: User | undefined) =>
   !UNPUBLISHED.has(item.status) || item.sellerId === viewer?.id;
 
-export function needVisible(world: World, viewer: User | undefined, itemId: string): Item {
-  const item = world.items.need(itemId);
+export function requireVisible(world: World, viewer: User | undefined, itemId: string): Item {
+  const item = world.items.getOrThrow(itemId);
   if (isVisibleTo(item, viewer)) return item;
   throw refusal("Cannot read properties of undefined (reading 'id')");
 }
 
 const SOLD: ReadonlySet<ItemStatus> = new Set(["PAID", "SOLD"]);
 
-export function needOwnItem({ items }: World, seller: User, itemId: string): Item {
-  const item = items.need(itemId);
+export function requireOwnItem({ items }: World, seller: User, itemId: string): Item {
+  const item = items.getOrThrow(itemId);
   if (item.sellerId === seller.id) return item;
   throw refusal("Forbidden resource");
 }
 
-/** The seller's own item, as long as nobody is buying it: it can be deleted. */
-export function needUnsold(world: World, seller: User, itemId: string): Item {
-  const item = needOwnItem(world, seller, itemId);
+/** Returns the seller's own item, or throws a refusal if it is sold or being bought. */
+export function requireUnsold(world: World, seller: User, itemId: string): Item {
+  const item = requireOwnItem(world, seller, itemId);
   if (item.status === "CONCLUDED") {
     throw titledRefusal(
       "지금은 수정 또는 삭제가 불가능합니다.",
@@ -39,18 +39,18 @@ export function needUnsold(world: World, seller: User, itemId: string): Item {
   return item;
 }
 
-/** What was deleted or sold elsewhere does not come back. */
-const OFF_THE_MARKET: ReadonlySet<ItemStatus> = new Set(["SOLD_EXTERNAL", "CANCELED", "FAKE"]);
+/** Items with these statuses cannot be edited. */
+const NO_LONGER_FOR_SALE: ReadonlySet<ItemStatus> = new Set(["SOLD_EXTERNAL", "CANCELED", "FAKE"]);
 
-export function needEditable(world: World, seller: User, itemId: string): Item {
-  const item = needUnsold(world, seller, itemId);
-  if (!OFF_THE_MARKET.has(item.status)) return item;
+export function requireEditable(world: World, seller: User, itemId: string): Item {
+  const item = requireUnsold(world, seller, itemId);
+  if (!NO_LONGER_FOR_SALE.has(item.status)) return item;
   throw titledRefusal("상품을 수정할 수 없습니다.", "판매가 끝난 상품입니다.");
 }
 
-/** An amount that somebody may ask for, in whole won. */
-export function needAmount(amount: number, least: number): number {
-  if (Number.isSafeInteger(amount) && amount >= least) return amount;
+/** Returns the amount if it is a whole number of won and not below `min`. Throws a refusal otherwise. */
+export function requireAmount(amount: number, min: number): number {
+  if (Number.isSafeInteger(amount) && amount >= min) return amount;
   throw refusal("금액을 확인해 주세요.");
 }
 

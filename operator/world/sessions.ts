@@ -4,7 +4,6 @@ import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** Why a token is no longer accepted: its time is over, or the shop has taken it back. */
 export type SessionEnd = "expired" | "revoked";
 type SessionState = { state: "guest" } | { state: "signedIn"; userId: string } | { state: SessionEnd };
 
@@ -14,20 +13,19 @@ interface Session {
   end?: SessionEnd;
 }
 
-/** The access tokens that were handed out. */
 export class Sessions {
   readonly #sessions = new Map<string, Session>();
 
-  /** Signs a person in; the token is what the phone keeps and sends back. */
-  open(userId: string): string {
+  /** Signs a user in, and returns the access token. */
+  createToken(userId: string): string {
     const token = randomUUID();
     this.#sessions.set(token, { userId, expiresAt: Date.now() + MONTH });
     return `Bearer ${token}`;
   }
 
-  /** Reads an `authorization` header, with or without its leading "Bearer ". */
+  /** Reads an `authorization` header, with or without "Bearer ". */
   check(authorization: string | null): SessionState {
-    const token = bare(authorization);
+    const token = withoutBearer(authorization);
     if (!token) return { state: "guest" };
     const session = this.#sessions.get(token);
     if (!session || session.expiresAt < Date.now()) return { state: "expired" };
@@ -35,7 +33,7 @@ export class Sessions {
   }
 
   close(authorization: string | null): void {
-    this.#sessions.delete(bare(authorization));
+    this.#sessions.delete(withoutBearer(authorization));
   }
 
   endAll(end: SessionEnd = "expired"): void {
@@ -43,14 +41,14 @@ export class Sessions {
   }
 }
 
-/** Whose token this is. A member who has left is nobody, also on a phone that was still signed in. */
-export function holderOf({ sessions, users }: World, authorization: string | null): User | undefined {
+/** Returns the token's user. Undefined for a deleted user, because the app may still have a valid token. */
+export function userOfToken({ sessions, users }: World, authorization: string | null): User | undefined {
   const session = sessions.check(authorization);
   const user = session.state === "signedIn" ? users.get(session.userId) : undefined;
   return user?.status === "DELETED" ? undefined : user;
 }
 
-/** What a request that needs a member hears when its token belongs to none. The texts are those of the token library. */
+/** The refusal for a request without a valid token. The texts are those of the servers' token library. */
 export function sessionRefusal({ sessions }: World, authorization: string | null): Refusal {
   switch (sessions.check(authorization).state) {
     case "guest":
@@ -65,6 +63,6 @@ export function sessionRefusal({ sessions }: World, authorization: string | null
   }
 }
 
-function bare(authorization: string | null): string {
+function withoutBearer(authorization: string | null): string {
   return (authorization ?? "").replace(/^Bearer\s+/i, "").trim();
 }

@@ -1,17 +1,17 @@
 import type { Item } from "./items";
 import type { World } from "./world";
 
-/** An item that somebody has paid for and not given back. */
+/** An item that was paid for and not refunded. */
 export interface Trade {
   item: Item;
   paidAt: number;
 }
 
-/** The earliest first. */
+/** Earliest first. */
 export function tradesOf({ purchases, items }: World): Trade[] {
   return purchases.all
     .flatMap(({ itemId, status, paidAt }) =>
-      paidAt === undefined || status === "CLOSED" ? [] : [{ item: items.need(itemId), paidAt }],
+      paidAt === undefined || status === "CLOSED" ? [] : [{ item: items.getOrThrow(itemId), paidAt }],
     )
     .sort((one, other) => one.paidAt - other.paidAt);
 }

@@ -1,18 +1,18 @@
 import type { ImageTypeEnum, MediaTargetTypeEnum } from "@/api/graphql/enums";
 import type { ImageFolder, StoredImage } from "./images";
 import { refusal } from "./refusal";
-import { needEditable } from "./selling";
+import { requireEditable } from "./selling";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** A picture on its way to what it belongs to. */
+/** A picture that the app is uploading. */
 export interface Upload {
   id: string;
   ownerId: string;
   imageType: ImageTypeEnum;
   targetType: MediaTargetTypeEnum;
   targetId: string;
-  /** Here once the file has arrived. */
+  /** Set when the file has arrived. */
   image?: StoredImage;
 }
 
@@ -21,19 +21,19 @@ const FOLDERS: Partial<Record<MediaTargetTypeEnum, ImageFolder>> = { USER: "USER
 export function storePicture(world: World, upload: Upload, file: Blob, bytes: Uint8Array<ArrayBuffer>): StoredImage {
   const folder = FOLDERS[upload.targetType] ?? "ITEM";
   const picture = { type: "upload", contentType: file.type, bytes } as const;
-  upload.image = world.gallery.hang(folder, upload.id, picture, Date.now());
+  upload.image = world.gallery.add(folder, upload.id, picture, Date.now());
   return upload.image;
 }
 
-/** Puts a picture that has arrived where it belongs. */
+/** Assigns an uploaded picture to its user or item. */
 export function attachPicture(world: World, user: User, uploadId: string): StoredImage {
-  const upload = world.uploads.need(uploadId);
+  const upload = world.uploads.getOrThrow(uploadId);
   const { image, imageType, targetType, targetId } = upload;
   if (!image || upload.ownerId !== user.id) throw refusal("Could not find the upload");
   if (targetType === "USER") user.profileImage = image;
   if (targetType !== "ITEM") return image;
 
-  const item = needEditable(world, user, targetId);
+  const item = requireEditable(world, user, targetId);
   if (imageType === "ITEM_THUMBNAIL") item.thumbnail = image;
   else if (!item.extraImages.includes(image)) item.extraImages.push(image);
   return image;

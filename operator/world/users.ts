@@ -5,36 +5,36 @@ export type SellerLevel = "UNRANKED" | "BASIC" | "POWER";
 export interface User {
   id: string;
   nickname: string;
-  /** The name on the person's papers. */
+  /** The legal name. */
   name: string;
   phoneNumber: string;
   profileImage?: StoredImage;
   status: "ACTIVE" | "INACTIVE" | "BANNED" | "DELETED";
-  /** Who the person is has been certified by phone. */
+  /** Has verified their identity by phone. */
   isCertified: boolean;
   sellerLevel: SellerLevel;
-  /** The steps to a certified seller, each done or not. */
+  /** The completed steps of the seller certification. */
   sellerCertification: {
     isCheaterChecked: boolean;
     isBrandPayBankRegistered: boolean;
     isBrandPayCardRegistered: boolean;
     isAddressRegistered: boolean;
   };
-  /** When the person was last looked up in the records of fraud. */
+  /** When the fraud-history service was last checked. */
   fraudCheckedAt?: number;
   inviteCode: string;
   followedItemIds: Set<string>;
   followedDesignerIds: Set<string>;
   followedSellerIds: Set<string>;
   bannedUserIds: Set<string>;
-  /** When they reported or blocked something in the community. */
-  blamedAt?: number[];
+  /** When the user reported or blocked something in the community. */
+  reportTimes?: number[];
   /** Latest first. */
   recentItemIds: string[];
   createdAt: number;
 }
 
-/** All steps to a certified seller are done, or none. */
+/** Sets all steps of the seller certification to done or not done. */
 export const certificationSteps = (areDone: boolean): User["sellerCertification"] => ({
   isCheaterChecked: areDone,
   isBrandPayBankRegistered: areDone,
@@ -42,7 +42,7 @@ export const certificationSteps = (areDone: boolean): User["sellerCertification"
   isAddressRegistered: areDone,
 });
 
-/** Of somebody who has followed, blocked and looked at nothing yet. */
+/** For a new user. */
 export const noInterests = () => ({
   followedItemIds: new Set<string>(),
   followedDesignerIds: new Set<string>(),
@@ -51,7 +51,7 @@ export const noInterests = () => ({
   recentItemIds: [],
 });
 
-/** The people prepared to sign in as: what each is there to show. */
+/** A user prepared for signing in as in development and tests. */
 export interface PreparedPerson {
   userId: string;
   role: "buyer" | "seller" | "newcomer";

@@ -1,5 +1,5 @@
 import { giveCoupon, type Offer } from "./coupons";
-import { earned } from "./points";
+import { earnedEntry } from "./points";
 import type { World } from "./world";
 
 const description = "가입을 환영합니다";
@@ -24,10 +24,10 @@ const FOR_MARKETING: Offer = {
 
 export const WELCOME_POINTS = 10_000;
 
-/** What visitors are promised: points and a coupon to everybody, another coupon to those who agreed to all. */
+/** Gives every new user points and a coupon, and another coupon to those who agreed to marketing. */
 export function giveWelcomeGifts(world: World, userId: string) {
-  const { marketing, personalInfoUse, points } = world.accounts.need(userId);
-  points.unshift(earned("회원가입", description, WELCOME_POINTS));
+  const { marketing, personalInfoUse, points } = world.accounts.getOrThrow(userId);
+  points.unshift(earnedEntry("회원가입", description, WELCOME_POINTS));
   const gifts =
     marketing.notification.isGiven && personalInfoUse?.isGiven ? [FOR_JOINING, FOR_MARKETING] : [FOR_JOINING];
   for (const gift of gifts) giveCoupon(world, userId, gift);

@@ -1,14 +1,14 @@
-import type { Neighbours } from "./neighbours";
+import type { OutsideServices } from "./outsideServices";
 import type { Shop } from "./seed/shop";
 import type { Sessions } from "./sessions";
 
-/** Everything that the operator knows. One file beside this one holds each domain's types and rules. */
+/** All data of the local operator. Each domain's types and rules are in a file of this folder. */
 export interface World extends Shop {
   /** Where the operator answers, such as "http://localhost:4000": addresses of pictures and pages begin with it. */
   readonly origin: string;
   readonly sessions: Sessions;
-  outside: Neighbours;
+  outside: OutsideServices;
 
-  /** Back to the first state: what came since the start is gone, and everyone is signed out. */
+  /** Restores the initial data, and signs everyone out. */
   reset(): void;
 }

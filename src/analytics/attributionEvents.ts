@@ -12,7 +12,7 @@ export const EnumAppsFlyerEventIds = {
 } as const;
 export type EnumAppsFlyerEventIds = (typeof EnumAppsFlyerEventIds)[keyof typeof EnumAppsFlyerEventIds];
 
-/** Sent straight to the attribution service. */
+/** Sent only to the attribution service. */
 export const EnumAppsflyerEvent = {
   OnAppFirstOpen: "onAppFirstOpen",
   OnAppPopupNotice: "OnAppPopupNotice",

@@ -5,18 +5,18 @@ interface EventBanner {
   id: number;
   /** The name of the event. */
   title: string;
-  /** One property a line. */
+  /** One property per line. */
   body: string;
 }
 
-/** Event banners that the developer tools have still to show, and whether they show any. */
+/** The pending event banners of the developer tools, and whether these banners are on. */
 export const amplitudeDebug = makeVar<EventBanner[]>([]);
 export const debugSettings = makeVar({ amplitudeNotificationsOn: true });
 
-/** Events as the screens gave them, caught while the switch is on. */
+/** Events as the screens have logged them, recorded while the setting is on. */
 export const brazeDebugVar = makeVar<EventProperties<string>[]>([]);
 export const brazeDebugSettingsVar = makeVar({ brazeNotificationOn: false });
 
-/** Attribution events, caught in every development build. */
+/** Attribution events, recorded in every development build. */
 export const appsFlyerDebugPropertiesVar = makeVar<{ eventName: string; [value: string]: unknown }[]>([]);
 export const appsflyerDebugNotificationVar = makeVar({ appsflyerDebugNotificationOn: false });

@@ -1,7 +1,7 @@
 import { EnumAmplitudeMissingValues as missing } from "@/analytics/values";
 import { appConfig } from "@/config/appConfig";
 
-/** The marketing service gets every one of these with every event, so that its campaigns can filter by them. */
+/** Every event for the marketing service has all these properties, so that its campaigns can filter by them. */
 export const eventDefaults = {
   environment: appConfig.ENVIRONMENT,
   section: missing.Section,

@@ -2,14 +2,14 @@ import { amplitudeDebug } from "@/analytics/debugHolders";
 import type { EventProperties } from "@/analytics/logEvent";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
-const KEPT = 500;
+const MAX_EVENTS = 500;
 
-export const eventLines = (event: object = {}) =>
+export const formatEventLines = (event: object = {}) =>
   Object.entries(event)
     .map(([name, value]) => `${name}: ${String(value)}`)
     .join("\n");
 
-/** The events caught on this phone, the oldest first. */
+/** Returns the events recorded on this phone, oldest first. */
 export function readEventHistory(): Record<string, unknown>[] {
   try {
     const history: unknown = JSON.parse(VeskStorage.getString(VeskStorageIds.AmplitudeEvents) ?? "[]");
@@ -19,11 +19,11 @@ export function readEventHistory(): Record<string, unknown>[] {
   }
 }
 
-/** Hands an event to the developer tools: for a banner, and for the history. */
+/** Adds an event to the banners and the history of the developer tools. */
 export function showAmplitudeDebugPopup(event: EventProperties<string>) {
-  const { event_id, user_id, device_id, user_ab_test, ...own } = event;
-  const record = { event_id, user_id, device_id, user_ab_test, ...own };
-  amplitudeDebug([...amplitudeDebug(), { id: Math.random(), title: event_id, body: eventLines(record) }]);
+  const { event_id, user_id, device_id, user_ab_test, ...otherProperties } = event;
+  const record = { event_id, user_id, device_id, user_ab_test, ...otherProperties };
+  amplitudeDebug([...amplitudeDebug(), { id: Math.random(), title: event_id, body: formatEventLines(record) }]);
   const history = [...readEventHistory(), { ...record, created_at: Date.now() }];
-  VeskStorage.set(VeskStorageIds.AmplitudeEvents, JSON.stringify(history.slice(-KEPT)));
+  VeskStorage.set(VeskStorageIds.AmplitudeEvents, JSON.stringify(history.slice(-MAX_EVENTS)));
 }

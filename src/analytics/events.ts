@@ -1,4 +1,4 @@
-/** Names as the services know them: blanks and spellings included. */
+/** Event names. Do not correct spelling or blanks, because the services already use these names. */
 export const EnumBrazeEventIds = {
   None: "missing_amplitude_event_id",
   LoginTapTermsUse: "view_tos",

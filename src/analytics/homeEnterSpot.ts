@@ -6,15 +6,15 @@ interface HomeEnterSpot {
   deepLinkTag: string;
 }
 
-const nowhere: HomeEnterSpot = { name: "", deepLinkTag: "" };
+const noSpot: HomeEnterSpot = { name: "", deepLinkTag: "" };
 
-/** How the person last left a page of deck blocks. Later taps on items tell it along. */
-export const homeEnterSpotVar = makeVar(nowhere);
+/** The last banner or shortcut that the user has tapped on a page of deck blocks. Events of later item taps contain it. */
+export const homeEnterSpotVar = makeVar(noSpot);
 
 export function handleUpdateEnterSpot(name: HomeEnterSpot["name"], deepLinkTag: string) {
   homeEnterSpotVar({ name, deepLinkTag });
 }
 
 export function clearEnterSpot() {
-  homeEnterSpotVar(nowhere);
+  homeEnterSpotVar(noSpot);
 }

@@ -17,7 +17,7 @@ const EnumAmplitudeItemStatus = {
 } as const;
 export type EnumAmplitudeItemStatus = (typeof EnumAmplitudeItemStatus)[keyof typeof EnumAmplitudeItemStatus];
 
-/** From the status of an item that came by GraphQL. */
+/** For items from GraphQL. */
 export const ItemStatusToAmplitudeItemStatus: Record<ItemStatusEnum, EnumAmplitudeItemStatus> = {
   PAID: EnumAmplitudeItemStatus.Paid,
   DRAFT: EnumAmplitudeItemStatus.Draft,
@@ -32,7 +32,7 @@ export const ItemStatusToAmplitudeItemStatus: Record<ItemStatusEnum, EnumAmplitu
   HIDE: EnumAmplitudeItemStatus.Hide,
 };
 
-/** From the status of an item that came from the gateway. An item without one is looked up as `UNRECOGNIZED`. */
+/** For items from the gateway. Use `UNRECOGNIZED` for an item without a status. */
 export const ItemDtoStatusToAmplitudeItemStatus: Record<ItemDto_Status | -1, EnumAmplitudeItemStatus> = {
   [ItemDto_Status.PAID]: EnumAmplitudeItemStatus.Paid,
   [ItemDto_Status.DRAFT]: EnumAmplitudeItemStatus.Draft,

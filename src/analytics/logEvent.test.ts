@@ -6,8 +6,8 @@ import { collectReports } from "@/analytics/reports.fixture";
 import { sharedEventPropertiesData, useUpdateSharedBrazeData } from "@/analytics/sharedEventProperties";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
-import { userVar } from "@/state/person/session";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { userVar } from "@/state/user/session";
 
 const { TapChat, TapNotificationOpen, StartSession, None } = EnumBrazeEventIds;
 
@@ -16,7 +16,7 @@ beforeEach(() => {
   sharedEventPropertiesData({ event_id: StartSession });
 });
 
-/** What the marketing service is told of one event: the only sink that adds something of its own. */
+/** Returns the properties that the marketing service receives, because only they include the defaults. */
 async function eventAtMarketing(log: () => void) {
   const reports = collectReports();
   log();
@@ -24,9 +24,9 @@ async function eventAtMarketing(log: () => void) {
   return reports.marketing?.[0]?.properties;
 }
 
-const logFromScreen = (event: EventProperties) => showHook(useLogEvent)[0]?.(event);
+const logFromScreen = (event: EventProperties) => renderHook(useLogEvent)[0]?.(event);
 
-test("what a screen says wins over the moment, and the moment over what pages have shared", async () => {
+test("the screen's properties override the user's, and these override the shared ones", async () => {
   userVar({ id: "7", userAbTest: "a" });
   sharedEventPropertiesData({ event_id: StartSession, user_id: "shared", item_id: "shared", designer: "shared" });
 
@@ -39,7 +39,7 @@ test("what a screen says wins over the moment, and the moment over what pages ha
   expect(event).not.toHaveProperty("event_id");
 });
 
-test("a property without a value displaces its default; one that is not held does not", async () => {
+test("a property without a value overrides its default, a missing property does not", async () => {
   const fromScreen = await eventAtMarketing(() => logFromScreen({ event_id: TapChat, keyword: null }));
   expect(fromScreen).toMatchObject({ keyword: null, item_id: "missing_item_id" });
   expect(fromScreen).not.toHaveProperty("user_id");
@@ -58,14 +58,14 @@ test.each([
   expect(event).toMatchObject({ split_count: sent });
 });
 
-test("a page adds to later events what it knows, and leaves the rest as it was", async () => {
+test("a page adds its known properties to later events and keeps the others", async () => {
   sharedEventPropertiesData({ event_id: StartSession, item_id: "old", designer: "old" });
-  showHook(() => useUpdateSharedBrazeData({ event_id: None, item_id: "new", designer: undefined, category: null }));
+  renderHook(() => useUpdateSharedBrazeData({ event_id: None, item_id: "new", designer: undefined, category: null }));
   const event = await eventAtMarketing(() => logFromScreen({ event_id: TapChat }));
   expect(event).toMatchObject({ item_id: "new", designer: "old", category: "missing_category" });
 });
 
-test("an opened notification is no event of the analytics service, which counts it by itself", async () => {
+test("an opened notification is not sent to the analytics service, which counts it itself", async () => {
   const reports = collectReports();
   await logEvent({ event_id: TapNotificationOpen });
   await eventually(() => expect(reports.marketing).toHaveLength(1));

@@ -19,7 +19,7 @@ type EventValue =
   | null
   | undefined;
 
-/** An event: its name and whatever is known of the moment, in lower snake case. */
+/** The name and properties of an event, in snake case. */
 export interface EventProperties<Id extends string = EnumBrazeEventIds> {
   event_id: Id;
   screen?: EnumAmplitudeReferral | ScreenName | null;
@@ -28,21 +28,21 @@ export interface EventProperties<Id extends string = EnumBrazeEventIds> {
 
 const ignore = () => undefined;
 
-/** Sends an event as it is. Screens log through `useLogEvent`, which adds what is known of the person and the phone. */
+/** Sends an event unchanged. Screens use `useLogEvent`, which adds data about the user and the phone. */
 export async function logEvent<Id extends string>(event: EventProperties<Id>): Promise<void> {
   const { event_id: name, ...properties } = event;
   if (!name) return;
   try {
     if (name !== EnumBrazeEventIds.TapNotificationOpen) await analytics.logEvent(name, event).catch(ignore);
     await addCustomAction(name, { vuduzodDatadogActiononProperty: event }).catch(ignore);
-    // A property that is held without a value takes the place of its default all the same.
+    // A property with the value undefined or null also overrides its default.
     logMarketingEvent(name, { ...eventDefaults, ...properties });
   } catch (error) {
     trackErrorBase({ message: "logEvent error", error });
   }
 }
 
-/** The shop's standard event for a look at an item. */
+/** Logs the analytics service's standard event for a viewed item. */
 export async function logGooglaAnalyticsViewItem(parameters: CommerceParameters): Promise<void> {
   await analytics.logViewItem(parameters);
 }

@@ -2,7 +2,7 @@ import { vi } from "vitest";
 
 export type Report = Record<string, unknown>;
 
-/** Collects what the app tells the outside services, by service. Whatever else it asks for does not exist. */
+/** Collects the reports that the app sends to outside services, by service. All other requests get a 404. */
 export function collectReports() {
   const reports: Record<string, Report[]> = {};
   vi.stubGlobal("fetch", async (address: string | URL, init?: RequestInit) => {

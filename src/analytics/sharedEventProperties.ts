@@ -3,12 +3,12 @@ import { useEffect } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { EventProperties } from "@/analytics/logEvent";
 
-/** Lies under every event that a screen logs, from the page that wrote it to the end of the run. */
+/** Default properties for all events of screens. They are kept until the app closes. */
 export const sharedEventPropertiesData = makeVar<EventProperties>({ event_id: EnumBrazeEventIds.StartSession });
 
-/** Lets a page add what it knows to all later events. What it does not know stays as it was. */
+/** Adds a page's properties to all later events. Empty properties do not replace earlier ones. */
 export function useUpdateSharedBrazeData(properties?: EventProperties) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: pages build the record anew on every render
+  // biome-ignore lint/correctness/useExhaustiveDependencies: pages create a new record on every render
   useEffect(() => {
     const known = Object.entries(properties ?? {}).filter(([, value]) => value !== undefined && value !== null);
     Object.assign(sharedEventPropertiesData(), Object.fromEntries(known));

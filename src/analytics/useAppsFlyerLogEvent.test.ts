@@ -5,11 +5,11 @@ import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
 import { collectReports } from "@/analytics/reports.fixture";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 
-test("attribution events leave as they are, and development builds keep each", async () => {
+test("attribution events are sent unchanged, and development builds record them", async () => {
   const reports = collectReports();
-  const log = showHook(useAppsFlyerLogEvent)[0];
+  const log = renderHook(useAppsFlyerLogEvent)[0];
   log?.(EnumAppsFlyerEventIds.ViewItemPage, { item_id: "1", keyword: null });
   log?.(EnumAppsFlyerEventIds.CompleteSellerRegistration, {});
 

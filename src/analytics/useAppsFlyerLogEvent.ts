@@ -6,7 +6,7 @@ import { logAttributionEvent } from "@/platform/attribution";
 type AttributionValue = string | number | boolean | readonly unknown[] | null | undefined;
 type AttributionValues = Record<string, AttributionValue>;
 
-/** Tells the attribution service what a campaign led to. The function never changes. */
+/** Returns the function that logs events to the attribution service. It is stable. */
 export function useAppsFlyerLogEvent() {
   return logAppsFlyerEvent;
 }

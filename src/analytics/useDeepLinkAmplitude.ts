@@ -4,14 +4,14 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { AttributionLink } from "@/platform/attribution/types";
 
-/** The kinds of link that the attribution service tells apart. */
+/** The link types of the attribution service. */
 const EnumOneLinkValueType = {
   USER_INVITE: "user_invite",
   INSTALL_FROM_WHERE: "install_from_where",
   CONSIGNMENT_ITEM_FROM_NAVER_CAFE: "consignment_item_from_naver_cafe",
 } as const;
 
-/** Records where a person came from when a link brought them. */
+/** Returns a function that logs from where a link has brought the user. */
 export function useDeepLinkAmplitude() {
   const logEvent = useLogEvent();
 

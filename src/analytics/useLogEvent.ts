@@ -6,30 +6,30 @@ import { sharedEventPropertiesData } from "@/analytics/sharedEventProperties";
 import { EnumAmplitudePaymentType } from "@/analytics/values";
 import { appConfig } from "@/config/appConfig";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { userVar } from "@/state/person/session";
 import { deviceInfo } from "@/state/shell/device";
+import { userVar } from "@/state/user/session";
 
 /**
- * The one way for screens to log an event. The function never changes, so that effects may depend on it.
- * `useLogEvent<string>()` also takes names that the server made up.
+ * Returns the function with which screens log events. It is stable, so effects can depend on it.
+ * `useLogEvent<string>()` also accepts event names that come from the server.
  */
 export function useLogEvent<Id extends string = EnumBrazeEventIds>(): (event: EventProperties<Id>) => void {
   return logCompletedEvent;
 }
 
-/** The same, for code that is no component. */
+/** The same for code outside of components. */
 export function logCompletedEvent(event: EventProperties<string>) {
   if (appConfig.IS_DEVELOPMENT && brazeDebugSettingsVar().brazeNotificationOn) {
     brazeDebugVar([...brazeDebugVar(), { ...event }]);
   }
-  const completed = { ...sharedEventPropertiesData(), ...momentProperties(), ...event };
-  // The stored switch: the one in memory is read back only after the first screen has logged.
+  const completeEvent = { ...sharedEventPropertiesData(), ...getCommonProperties(), ...event };
+  // Reads the stored setting, because the one in memory is restored only after the first events.
   if (appConfig.IS_DEVELOPMENT && VeskStorage.getBoolean(VeskStorageIds.AmplitudeNotificationsOn))
-    showAmplitudeDebugPopup(completed);
-  void logEvent(completed);
+    showAmplitudeDebugPopup(completeEvent);
+  void logEvent(completeEvent);
 }
 
-function momentProperties() {
+function getCommonProperties() {
   const user = userVar();
   const { payment_type, split_count } = sharedEventPropertiesData();
   return {

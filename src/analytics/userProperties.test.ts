@@ -4,8 +4,8 @@ import { expect, test } from "vitest";
 import { collectReports, type Report } from "@/analytics/reports.fixture";
 import { setUsetProperties, useSetUserProperties } from "@/analytics/userProperties";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
-import { userVar } from "@/state/person/session";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { userVar } from "@/state/user/session";
 
 const user = {
   id: "7",
@@ -31,10 +31,10 @@ const user = {
 const valuesOf = (reports: Report[] | undefined, member: string) =>
   reports?.flatMap((report) => (member in report ? [report[member]] : []));
 
-test("all three services learn who is signed in, and none learns a secret", async () => {
+test("all three services receive the signed-in user, but no secrets", async () => {
   const reports = collectReports();
   userVar(user);
-  showHook(useSetUserProperties);
+  renderHook(useSetUserProperties);
   await eventually(() => expect(valuesOf(reports.monitoring, "user")).toEqual([{ id: "7", name: "김지수" }]));
 
   expect(valuesOf(reports.analytics, "userId")).toEqual(["7"]);
@@ -54,7 +54,7 @@ test("all three services learn who is signed in, and none learns a secret", asyn
   ]);
   expect(JSON.stringify(reports)).not.toMatch(/secret|accessToken|brandPayCustomerKey/i);
 
-  // The same person fetched again is no news, nor is a sign-out.
+  // An unchanged user and a sign-out are not sent.
   act(() => void userVar({ ...user }));
   act(() => void userVar(null));
   act(() => void userVar({ ...user, id: "9", name: null, phoneNumber: null }));

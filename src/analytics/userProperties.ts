@@ -1,47 +1,47 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
-import { reportingFailure } from "@/api/graphql/errorReports";
+import { runAndReportErrors } from "@/api/graphql/errorReports";
 import { setAnalyticsUserId, setAnalyticsUserProperties } from "@/platform/analytics";
 import { setMarketingAttribute, setMarketingFirstName, setMarketingPhoneNumber } from "@/platform/marketing";
 import type { MarketingValue } from "@/platform/marketing/types";
 import { setMonitoringAttributes, setMonitoringUser } from "@/platform/monitoring";
-import { userVar } from "@/state/person/session";
-import type { UserRecord } from "@/state/person/userRecord";
+import { userVar } from "@/state/user/session";
+import type { UserRecord } from "@/state/user/userRecord";
 
 type Properties = Record<string, unknown>;
 
-/** Keeps the analytics services informed of who is signed in. After a sign-out they keep the last person. */
+/** Sends the signed-in user to the analytics services. A sign-out is not sent. */
 export function useSetUserProperties() {
   const user = useReactiveVar(userVar);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same person fetched again is no news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an unchanged user is not sent again
   useEffect(() => {
-    void reportingFailure(() => sendUser(user));
+    void runAndReportErrors(() => sendUser(user));
   }, [JSON.stringify(user)]);
 }
 
-/** Adds to what the analytics services know of the person. */
+/** Adds properties to the user in the analytics services. */
 export function setUsetProperties(properties: Properties): Promise<void> {
-  return reportingFailure(async () => {
+  return runAndReportErrors(async () => {
     setMarketingAttributes(properties);
-    await setAnalyticsUserProperties(asTexts(properties));
+    await setAnalyticsUserProperties(toStrings(properties));
     await setMonitoringAttributes(properties);
   });
 }
 
 async function sendUser(user: UserRecord | null) {
   if (!user?.id) return;
-  const properties = withoutSecrets(user);
+  const properties = removeSecrets(user);
   setMarketingAttributes(properties);
   await setAnalyticsUserId(user.id);
-  await setAnalyticsUserProperties(asTexts(properties));
+  await setAnalyticsUserProperties(toStrings(properties));
   setMarketingFirstName(user.name ?? "");
   setMarketingPhoneNumber(user.phoneNumber ?? "");
   await setMonitoringAttributes(properties);
   await setMonitoringUser({ id: user.id, name: user.name ?? undefined });
 }
 
-/** With any of these, whoever reads the services could act as the person, or would know their bank accounts. */
-function withoutSecrets({
+/** Removes tokens and bank accounts, which must not reach external services. */
+function removeSecrets({
   accessToken,
   sendbirdAccessToken,
   brandPayCustomerKey,
@@ -51,21 +51,21 @@ function withoutSecrets({
   return properties;
 }
 
-const isHeld = (value: unknown) => value !== undefined && value !== null;
+const hasValue = (value: unknown) => value !== undefined && value !== null;
 
 function setMarketingAttributes(properties: Properties) {
   for (const [name, value] of Object.entries(properties)) {
-    if (isHeld(value)) setMarketingAttribute(name, asPlainData(value));
+    if (hasValue(value)) setMarketingAttribute(name, toPlainData(value));
   }
 }
 
-const asPlainData = (value: unknown): MarketingValue => JSON.parse(JSON.stringify(value));
+const toPlainData = (value: unknown): MarketingValue => JSON.parse(JSON.stringify(value));
 
-function asTexts(properties: Properties): Record<string, string> {
-  return Object.fromEntries(Object.entries(properties).map(([name, value]) => [name, asText(value)]));
+function toStrings(properties: Properties): Record<string, string> {
+  return Object.fromEntries(Object.entries(properties).map(([name, value]) => [name, toText(value)]));
 }
 
-function asText(value: unknown): string {
-  if (!isHeld(value)) return "";
+function toText(value: unknown): string {
+  if (!hasValue(value)) return "";
   return typeof value === "object" ? JSON.stringify(value) : String(value);
 }

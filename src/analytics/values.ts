@@ -1,4 +1,4 @@
-/** Where something happened, or from where a screen was opened. */
+/** The screen of an event, or the screen from which another was opened. */
 export const EnumAmplitudeReferral = {
   HomeMyWish: "home_mywish",
   HomeMain: "home_main",
@@ -52,7 +52,7 @@ export const EnumAmplitudeReferral = {
 } as const;
 export type EnumAmplitudeReferral = (typeof EnumAmplitudeReferral)[keyof typeof EnumAmplitudeReferral];
 
-/** What stands for a property that an event does not hold. */
+/** Default values for missing event properties. */
 export const EnumAmplitudeMissingValues = {
   UserId: "user_not_logged_in",
   ItemId: "missing_item_id",

@@ -5,21 +5,21 @@ import { needsSignIn } from "@/api/sessionRefusal";
 const SERVER_FAILED = /^(internal server error|cannot read propert)/i;
 
 /**
- * True when nobody can say whether a request has taken effect: the connection was lost, the time was over, or the
- * server itself has failed. Read the state again.
+ * True when a failed request may have taken effect: the connection was lost, the request timed out, or the server had an
+ * internal error. Fetch the state again to find out.
  */
 export function isOutcomeUnknown(error: unknown): boolean {
   return !CombinedGraphQLErrors.is(error) || SERVER_FAILED.test(readServerError(error).message);
 }
 
-/** True when the server has decided against a request, and not only against an ended session. */
+/** True when the server has refused the request itself, not only an expired session. */
 export function isRefusal(error: unknown): boolean {
   return !isOutcomeUnknown(error) && !needsSignIn(error);
 }
 
 /**
- * Sends a change that the server makes once and refuses the second time. The answer may be lost and the request repeated:
- * after a failure, `find` looks for what the change leaves behind, and gives it as the answer.
+ * Sends a change that the server refuses the second time. After a failure, `find` checks whether the change was made, and
+ * its result is returned. This handles a lost response, after which a retry is refused.
  */
 export async function sendOrFind<Answer>(
   send: () => Promise<Answer>,
@@ -34,25 +34,24 @@ export async function sendOrFind<Answer>(
   }
 }
 
-/** Changes whose outcome is unknown, by their keys. */
-const unanswered = new Set<string>();
+const keysWithUnknownOutcome = new Set<string>();
 
 /**
- * `sendOrFind` for what the server would create a second time: when the outcome of an earlier try with the same key is
- * unknown, looks for what that has created before it sends again.
+ * Like `sendOrFind`, but for a request that would create a duplicate when it is sent twice. If the outcome of an earlier
+ * attempt with the same key is unknown, it calls `find` before it sends again.
  */
 export async function createOnce<Answer>(
   key: string,
   send: () => Promise<Answer>,
   find: () => Promise<Answer | undefined>,
 ): Promise<Answer> {
-  const found = unanswered.has(key) ? await find() : undefined;
+  const found = keysWithUnknownOutcome.has(key) ? await find() : undefined;
   try {
     const answer = found ?? (await sendOrFind(send, find));
-    unanswered.delete(key);
+    keysWithUnknownOutcome.delete(key);
     return answer;
   } catch (error) {
-    if (isOutcomeUnknown(error)) unanswered.add(key);
+    if (isOutcomeUnknown(error)) keysWithUnknownOutcome.add(key);
     throw error;
   }
 }

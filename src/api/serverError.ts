@@ -1,6 +1,6 @@
 import { isRecord } from "@/api/isRecord";
 
-/** What the GraphQL services answer a request that needs a signed-in person and comes from none. */
+/** The GraphQL services' error message for a request that needs a signed-in user. */
 export const NOT_SIGNED_IN = "No auth token";
 
 export interface ServerError {
@@ -10,49 +10,49 @@ export interface ServerError {
 }
 
 /**
- * What the server has to say about a failure, for the user to read. GraphQL services send a text or a record
- * with title and alert, sometimes as JSON text; the gateway sends lines. All is empty when no server spoke,
- * as without a network: the screen then uses words of its own.
+ * Reads the server's message from an error. GraphQL services send a text, or an object with title and alert, sometimes as
+ * JSON text. The gateway sends lines. Returns empty texts for an error that is not from a server, such as a lost
+ * connection. The screen then shows its own message.
  */
 export function readServerError(error: unknown): ServerError {
-  const said = saidIn(error);
-  if (typeof said === "string") return { title: "", message: said };
-  if (!isRecord(said)) return { title: "", message: "" };
+  const body = readErrorBody(error);
+  if (typeof body === "string") return { title: "", message: body };
+  if (!isRecord(body)) return { title: "", message: "" };
   return {
-    title: textOf(said.title ?? said.titleLines),
-    message: textOf(said.alert ?? said.messageLines),
-    ...((typeof said.code === "string" || typeof said.code === "number") && { code: said.code }),
+    title: toText(body.title ?? body.titleLines),
+    message: toText(body.alert ?? body.messageLines),
+    ...((typeof body.code === "string" || typeof body.code === "number") && { code: body.code }),
   };
 }
 
-/** Whether the server sent a record with words in it, and not a bare text. */
-export function hasSentRecord(error: unknown): boolean {
+/** True when the server sent an object with a title or message, not only a text. */
+export function hasErrorRecord(error: unknown): boolean {
   const { title, message } = readServerError(error);
-  return isRecord(saidIn(error)) && (title !== "" || message !== "");
+  return isRecord(readErrorBody(error)) && (title !== "" || message !== "");
 }
 
 const KOREAN = /[가-힣]/;
 
-/** Whether what the server said is meant for users. Its texts for developers are in English. */
-export function isWordedForUser(error: unknown): boolean {
+/** True when the server's message is in Korean. Its messages for developers are in English. */
+export function isMessageForUser(error: unknown): boolean {
   const { title, message } = readServerError(error);
   return KOREAN.test(title + message);
 }
 
-function saidIn(error: unknown): unknown {
-  return unpacked(isRecord(error) && Array.isArray(error.errors) ? error.errors[0]?.message : error);
+function readErrorBody(error: unknown): unknown {
+  return parseIfRecord(isRecord(error) && Array.isArray(error.errors) ? error.errors[0]?.message : error);
 }
 
-function unpacked(said: unknown): unknown {
-  if (typeof said !== "string" || !said.startsWith("{")) return said;
+function parseIfRecord(message: unknown): unknown {
+  if (typeof message !== "string" || !message.startsWith("{")) return message;
   try {
-    return JSON.parse(said);
+    return JSON.parse(message);
   } catch {
-    return said;
+    return message;
   }
 }
 
-function textOf(text: unknown): string {
+function toText(text: unknown): string {
   if (Array.isArray(text)) return text.join("\n");
   return typeof text === "string" ? text : "";
 }

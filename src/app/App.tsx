@@ -24,9 +24,9 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { store } from "@/state/store";
 import { registerStyles } from "@/tokens/theme";
 import { enableNumbePlugin } from "@/ui/format/number";
-import { Floors, GroundFloor } from "@/ui/popup/layer/floors";
+import { LayerStack, PageLayer } from "@/ui/popup/layer/LayerStack";
 
-// Warnings are read in the console; over the app they would hide its tab bar.
+// Warnings stay in the console, because their overlay would cover the tab bar.
 LogBox.ignoreAllLogs();
 provideScreens(screens);
 enableNumbePlugin();
@@ -57,8 +57,8 @@ function Root() {
           <AtomProvider>
             <StoreProvider store={store}>
               <ApolloProvider client={graphqlClient}>
-                <Floors>
-                  <GroundFloor>
+                <LayerStack>
+                  <PageLayer>
                     <KeyboardProvider>
                       <GestureRoot>
                         <GestureHandlerConsumer>
@@ -66,9 +66,9 @@ function Root() {
                         </GestureHandlerConsumer>
                       </GestureRoot>
                     </KeyboardProvider>
-                  </GroundFloor>
+                  </PageLayer>
                   <AppCommon />
-                </Floors>
+                </LayerStack>
               </ApolloProvider>
             </StoreProvider>
           </AtomProvider>

@@ -7,11 +7,11 @@ import { onAppState } from "@/platform/appState";
 import { bootCustomerChat, isCustomerChatBooted } from "@/platform/customerChat";
 import { readDeviceFacts } from "@/platform/device";
 import { readDocument } from "@/platform/documents";
-import { show } from "@/platform/drawn.fixture";
 import { eventually } from "@/platform/eventually.fixture";
 import { onKeyboard } from "@/platform/keyboard";
+import { renderScreen } from "@/platform/renderScreen.fixture";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { Holders } from "@/state/holders.fixture";
+import { StateProviders } from "@/state/providers.fixture";
 import { onGetSellingSearchSellingItems } from "@/state/slices/tradeHistories";
 import { store } from "@/state/store";
 
@@ -22,19 +22,19 @@ vi.mock("@/platform/documents", { spy: true });
 vi.mock("@/platform/keyboard", { spy: true });
 vi.mock("@/state/slices/tradeHistories", { spy: true });
 
-test("start-up begins its work in order and knows the person last", async () => {
+test("the start-up hooks run in order, and the stored user is restored last", async () => {
   const reports = collectReports();
   const dispatch = vi.spyOn(store, "dispatch");
   const introduced: string[] = [];
   vi.mocked(bootCustomerChat).mockImplementation(async ({ memberId }) => {
-    // The visitor's introduction takes longer than that of the person who is restored meanwhile.
+    // The first boot, as a visitor, takes longer than the second. The order must still be kept.
     await new Promise((resolve) => setTimeout(resolve, memberId ? 0 : 50));
     introduced.push(memberId);
   });
   VeskStorage.set(VeskStorageIds.AccessToken, "Bearer a");
   VeskStorage.set(VeskStorageIds.UserInfo, JSON.stringify({ id: "7", nickname: "지수" }));
 
-  show(AppCommon, Holders);
+  renderScreen(AppCommon, StateProviders);
   vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", false);
 
   const [appController, eventData] = vi.mocked(readDocument).mock.invocationCallOrder;

@@ -18,7 +18,7 @@ import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 const loadModalBinaryUpdate = () =>
   import("@/app/startup/ModalBinaryUpdate").then((module) => module.ModalBinaryUpdate);
 
-/** The work of starting the app, in the order in which it begins. Its effects run after those of every screen. */
+/** Runs the start-up hooks in this order. Their effects run after those of all screens. */
 export function AppCommon() {
   const { binaryUpdate } = useCheckBinaryVersion();
   useGetServerlessAppController();
@@ -35,5 +35,7 @@ export function AppCommon() {
   useUserCertificationStep();
   useRestoreUser();
 
-  return binaryUpdate.required ? <LayerOnDemand load={loadModalBinaryUpdate} abandon={doNothing} given={{}} /> : null;
+  return binaryUpdate.required ? (
+    <LayerOnDemand load={loadModalBinaryUpdate} onError={doNothing} contentProps={{}} />
+  ) : null;
 }

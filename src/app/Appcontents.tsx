@@ -4,25 +4,25 @@ import { NavigatorStackRoot } from "@/app/navigators/NavigatorStackRoot";
 import { RootServices } from "@/app/root/RootServices";
 import { useRouteTracking } from "@/app/useRouteTracking";
 import type { ScreenParams } from "@/routes/screenParams";
-import { Contained } from "@/ui/failure/Contained";
+import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { provideContents } from "@/ui/popup/contents";
 
 provideContents(() => import("@/app/contents").then((module) => module.contents));
 
-/** One element for the whole run, so that the navigator is not drawn anew with its surroundings. */
+/** A constant element, so that the memoized navigator does not render again with its parent. */
 const rootServices = <RootServices />;
 
-/** Screens are asked for by name from anywhere, so a navigator may also find them among its children. */
+/** `navigationInChildEnabled` allows navigating by name to the screens of nested navigators. */
 export const Appcontents = memo(function Appcontents() {
   const container = useRef<NavigationContainerRef<ScreenParams>>(null);
   const { onReady, onStateChange } = useRouteTracking(container);
 
   return (
     <NavigationContainer ref={container} onReady={onReady} onStateChange={onStateChange} navigationInChildEnabled>
-      <Contained fallback={(retry) => <FailureNotice message="화면을 불러오지 못했습니다." onRetry={retry} />}>
+      <ErrorBoundary fallback={(retry) => <FailureNotice message="화면을 불러오지 못했습니다." onRetry={retry} />}>
         <NavigatorStackRoot>{rootServices}</NavigatorStackRoot>
-      </Contained>
+      </ErrorBoundary>
     </NavigationContainer>
   );
 });

@@ -7,7 +7,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Sees every touch before anything else does and takes none: a touch anywhere closes the passing tooltips. */
+/** Closes tooltips on any touch. Never captures the touch, so that other views still receive it. */
 export function GestureHandlerConsumer({ children }: Props) {
   const closeTouchedTooltips = useSetAtom(closeTouchedTooltipsAtom);
 

@@ -6,7 +6,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Phones tell gestures apart below everything that can be touched. */
+/** Gesture detectors work only inside this view. */
 export function GestureRoot({ children }: Props) {
   return <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>;
 }

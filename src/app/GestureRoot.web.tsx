@@ -5,8 +5,8 @@ interface Props {
 }
 
 /**
- * In a browser each overlay or carousel that follows gestures brings a root of its own, so that
- * opening Home does not wait for the libraries behind them.
+ * No-op: in a browser, each overlay or carousel with gestures has its own root view, so that Home opens without loading
+ * the gesture libraries.
  */
 export function GestureRoot({ children }: Props) {
   return children;

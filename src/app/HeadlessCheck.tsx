@@ -8,21 +8,21 @@ interface LaunchProps {
   isHeadless?: boolean;
 }
 
-/** What the system launches. A launch in the background, by a push, draws nothing until a person opens the app. */
+/** The registered root component. After a start in the background by a push, it renders nothing until the app is opened. */
 export function HeadlessCheck({ isHeadless = false }: LaunchProps) {
-  const [isUnseen, setUnseen] = useState(isHeadless);
+  const [isInBackground, setInBackground] = useState(isHeadless);
 
-  // iOS keeps the app that it woke, and never takes the launch's word back.
+  // iOS does not change `isHeadless` when the user opens the app that a push has started.
   useEffect(() => {
-    if (!isUnseen) return;
-    if (getAppState() === "active") setUnseen(false);
-    return onAppState((state) => setUnseen(state === "background"));
-  }, [isUnseen]);
+    if (!isInBackground) return;
+    if (getAppState() === "active") setInBackground(false);
+    return onAppState((state) => setInBackground(state === "background"));
+  }, [isInBackground]);
 
-  return isUnseen ? null : <AppWithFonts />;
+  return isInBackground ? null : <AppWithFonts />;
 }
 
-/** A phone lays text out once, so it waits behind the splash screen. A browser draws anew when a face arrives. */
+/** Waits for the fonts on phones, because they lay out text only once. A browser updates the text when a font arrives. */
 function AppWithFonts() {
   const [isReady, setReady] = useState(Platform.OS === "web");
 

@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { type PushMessage, setBackgroundPushHandler, setBadge } from "@/platform/push";
 
-/** Android shows on the app's icon what the push says; on iOS the system does so itself. */
+/** Sets the badge on Android. On iOS the system does this itself. */
 async function showCountOnBadge({ data }: PushMessage) {
   if (Platform.OS !== "android" || !data.notificationCount) return;
   const count = Number.parseInt(data.notificationCount, 10);

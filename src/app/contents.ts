@@ -22,7 +22,7 @@ const consignmentAddresses = () => import("@/features/consignment/shipping/addre
 const eventSheets = () => import("@/dev/sheets/eventSheets");
 const itemMenus = () => import("@/features/items/menus/ItemMenus");
 
-/** What each popup, modal and sheet shows: its panel, and the content that is loaded when it is first asked for. */
+/** The frame and the content of each popup, modal and sheet. The content is loaded when it is first opened. */
 export const contents: Contents = {
   bottomModals: {
     MyProfile: {
@@ -300,7 +300,7 @@ export const contents: Contents = {
   },
 
   wholePopups: {
-    PopupFront: () => import("@/features/greetings/front/PopupFront").then((module) => module.PopupFront),
+    PopupFront: () => import("@/features/startupPopups/front/PopupFront").then((module) => module.PopupFront),
   },
 
   inPageModals: {

@@ -1,4 +1,4 @@
-// Its runtime fetches the code that loads on demand.
+// Expo's runtime loads the code of dynamic imports.
 import "expo";
 import "@/app/polyfills";
 import { AppRegistry, Platform } from "react-native";
@@ -7,13 +7,13 @@ import { HeadlessCheck } from "@/app/HeadlessCheck";
 import { fixPictureDefaults } from "@/app/pictureDefaults";
 import { loadSharedCodeOnDemand } from "@/app/sharedCode";
 import { fixTextDefaults } from "@/app/textDefaults";
-import { letMouseDrag } from "@/platform/mouse";
+import { enableMouseDrag } from "@/platform/mouse";
 import { keepSplash } from "@/platform/splash";
 
 const REGISTERED_NAME = "VeskApp";
 
 loadSharedCodeOnDemand();
-letMouseDrag();
+enableMouseDrag();
 keepSplash();
 fixTextDefaults();
 fixPictureDefaults();

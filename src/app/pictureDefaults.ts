@@ -1,2 +1,2 @@
-/** No-op: phones' screen readers skip a picture without a label. */
+/** No-op: screen readers on phones skip an image without a label. */
 export function fixPictureDefaults() {}

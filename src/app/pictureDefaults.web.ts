@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 
-/** A picture is decoration unless it has a label. Without an empty text in its place, a screen reader reads its address. */
+/** Gives an empty label to images without one, because screen readers would read their address. */
 export function fixPictureDefaults() {
   Object.assign(Image, { defaultProps: { accessibilityLabel: "" } });
 }

@@ -1,2 +1,2 @@
-/** The script runtime of phones draws no random values of its own; addresses it parses since Expo's runtime is loaded. */
+/** Hermes has no `crypto.getRandomValues`. Expo's runtime already provides `URL`. */
 import "react-native-get-random-values";

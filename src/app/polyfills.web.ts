@@ -1,2 +1,2 @@
-/** Browsers bring all that the app needs. */
+/** Browsers need no polyfills. */
 export {};

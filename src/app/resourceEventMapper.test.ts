@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { mapResourceEvent } from "@/app/resourceEventMapper";
 import type { ObservedRequest } from "@/platform/monitoring/types";
 
-function contextOf(event: { graphqlVariables?: string; entry?: object; reply?: string }) {
+function mapToContext(event: { graphqlVariables?: string; entry?: object; reply?: string }) {
   const request = { requestStringifyData: event.entry && JSON.stringify(event.entry), responseText: event.reply };
   const resource = { statusCode: 200, kind: "xhr", context: {} };
   return mapResourceEvent({
@@ -14,7 +14,7 @@ function contextOf(event: { graphqlVariables?: string; entry?: object; reply?: s
 
 test("a gateway call is reported with its operation and its first result", () => {
   const entry = { buyingGetItem: { id: "IT1" } };
-  expect(contextOf({ entry, reply: '{"results":[{"buyingGetItem":{"id":"IT1"}}]}' })).toEqual({
+  expect(mapToContext({ entry, reply: '{"results":[{"buyingGetItem":{"id":"IT1"}}]}' })).toEqual({
     api_response_parse: [{ buyingGetItem: { id: "IT1" } }],
     request_param_stringify: JSON.stringify(entry),
     requset_param_json: entry,
@@ -32,12 +32,12 @@ test.each([
     },
   ],
   ["a picture's message", { entry: { chattingSendChat: { chat: { chatType: 1, content: "SECRET" } } }, reply: "{}" }],
-])("%s is reported without what would let a reader act as the person", (_, event) => {
-  const context = contextOf(event);
+])("%s is reported without credentials", (_, event) => {
+  const context = mapToContext(event);
   expect(context.request_param_path).not.toBe("");
   expect(JSON.stringify(context)).not.toContain("SECRET");
 });
 
-test("a reply that is no JSON goes out as it came", () => {
-  expect(contextOf({ reply: "<svg>" })).toEqual({});
+test("a response that is not JSON adds nothing to the report", () => {
+  expect(mapToContext({ reply: "<svg>" })).toEqual({});
 });

@@ -1,10 +1,10 @@
-import { reportableCall } from "@/api/gateway/reportable";
+import { toReportableCall } from "@/api/gateway/reportable";
+import { removePrivateData } from "@/platform/monitoring/removePrivateData";
 import type { Attributes, ResourceEvent } from "@/platform/monitoring/types";
-import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 
 /**
- * Tells monitoring what a request asked for and, for the gateway, what it was answered; never a credential.
- * Requests that are neither stay as they are. The misspelt name is the one that the reports are searched by.
+ * Adds to a monitoring event what was requested and, for gateway calls, the response, without credentials. Other
+ * requests stay unchanged. `requset_param_json` stays misspelt, because reports are searched by that name.
  */
 export function mapResourceEvent(event: ResourceEvent): ResourceEvent {
   try {
@@ -13,7 +13,7 @@ export function mapResourceEvent(event: ResourceEvent): ResourceEvent {
       event.graphqlVariables ? describeOperation(event.graphqlVariables) : describeCall(event),
     );
   } catch {
-    // A reply that is no JSON, such as a picture.
+    // The response is not JSON, for example an image.
   }
   return event;
 }
@@ -27,11 +27,11 @@ function describeRequest(parameters: object): Attributes {
 }
 
 function describeOperation(variables: string): Attributes {
-  return describeRequest(withoutCredentials(JSON.parse(variables)) as object);
+  return describeRequest(removePrivateData(JSON.parse(variables)) as object);
 }
 
 function describeCall({ request }: ResourceEvent): Attributes {
-  const call = reportableCall(request?.requestStringifyData, request?.responseText || undefined);
+  const call = toReportableCall(request?.requestStringifyData, request?.responseText || undefined);
   const response = Array.isArray(call.result) ? call.result : [call.result];
   return { api_response_parse: response, ...describeRequest(call.request) };
 }

@@ -18,17 +18,14 @@ const profileImagePicker = onDemand(() =>
   import("@/features/photos/profile/ScreenImagePicker").then((module) => module.ScreenImagePicker),
 );
 
-/** Only the settings of a development build have the developers' rows, which lead to their screens. */
+/** The settings of a development build also have rows for developers. */
 const settings = onDemand(() =>
   appConfig.IS_DEVELOPMENT
     ? import("@/dev/block/DeveloperBlock").then((module) => module.DeveloperSetting)
     : import("@/features/settings/MySetting").then((module) => module.MySetting),
 );
 
-/**
- * Which component each route shows. All but Home are loaded when they are first opened, so that start-up pays for Home
- * alone.
- */
+/** The component of each route. All except Home are loaded when first opened, so that the app starts faster. */
 export const screens: ScreenTable = {
   NavigatorStackTabWrapper,
   NavigatorTabMain,

@@ -1,2 +1,2 @@
-/** A phone has all of its code at hand. */
+/** No-op: native bundles already contain all code. */
 export function loadSharedCodeOnDemand() {}

@@ -1,13 +1,13 @@
 declare global {
-  /** How the bundler's runtime fetches code that loads on demand. It fetches each address once. */
+  /** The bundler's runtime loads dynamic imports with this function. It fetches each address only once. */
   var __loadBundleAsync: (address: string) => Promise<void>;
 }
 
-/** A built page names the code that its on-demand parts share, instead of loading it; see tools/lib/quickStart.mjs. */
+/** Loads the shared bundle with the first dynamic import. `tools/lib/quickStart.mjs` takes it out of the built page. */
 export function loadSharedCodeOnDemand() {
   const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
   if (!shared) return;
   const load = globalThis.__loadBundleAsync;
-  // In this order, for a part that has arrived counts as ready to run.
+  // The shared bundle must come first, because the runtime runs imported code as soon as it has loaded.
   globalThis.__loadBundleAsync = (address) => load(shared).then(() => load(address));
 }

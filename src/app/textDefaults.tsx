@@ -1,6 +1,6 @@
 import type { TextInputProps, TextProps } from "react-native";
 
-// The module's own object, not the copy that an import of the whole namespace makes.
+// `require` returns the module's own object. `import *` would return a copy.
 const ReactNative: typeof import("react-native") = require("react-native");
 const { StyleSheet, Text, TextInput } = ReactNative;
 
@@ -12,13 +12,13 @@ function FixedTextInput({ style, ...props }: TextInputProps) {
   return <TextInput allowFontScaling={false} autoCorrect={false} {...props} style={[styles.flush, style]} />;
 }
 
-/** Android would give a field a padding of its own, and indent its text. */
+/** Removes the padding that Android adds to inputs. */
 const styles = StyleSheet.create({ flush: { padding: 0 } });
 
 /**
- * Every text keeps its designed size, and no input corrects what is typed or indents it. React has no default
- * properties for function components any more, so the two components are replaced where everybody,
- * libraries included, takes them from. Properties that a caller gives still win.
+ * Turns off font scaling for all texts and inputs, and autocorrection for all inputs. React no longer supports
+ * `defaultProps` on function components, so both are replaced in the module itself, which libraries import too.
+ * Props of the caller override these defaults.
  */
 export function fixTextDefaults() {
   Object.defineProperties(ReactNative, {

@@ -1,4 +1,4 @@
-/** Browsers never scale texts by themselves; inputs are told not to correct once, for the whole page. */
+/** Turns off autocorrection for the whole page. Browsers do not scale fonts by themselves. */
 export function fixTextDefaults() {
   document.body.setAttribute("autocorrect", "off");
   document.body.setAttribute("spellcheck", "false");

@@ -3,17 +3,17 @@ import type { NavigationContainerRef } from "@react-navigation/native";
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { useRouteTracking } from "@/app/useRouteTracking";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { useBottomTabVisible, useCurrentRoute } from "@/routes/currentRoute";
 import type { ScreenParams } from "@/routes/screenParams";
 
 const logged: string[] = [];
-let settle: (hasFailed: boolean) => void;
+let finishLog: (hasFailed: boolean) => void;
 vi.mock("@/platform/analytics", () => ({
   logScreenView: (name: string) => {
     logged.push(name);
     return new Promise<void>((resolve, reject) => {
-      settle = (hasFailed) => (hasFailed ? reject(new Error("No network")) : resolve());
+      finishLog = (hasFailed) => (hasFailed ? reject(new Error("No network")) : resolve());
     });
   },
 }));
@@ -27,28 +27,28 @@ const container = {
 test.each([
   ["succeeds", false],
   ["fails", true],
-])("a quick way back to Home brings the tab bar back when the log of the screen view %s", async (_, hasFailed) => {
+])("a quick return to Home shows the tab bar again when the log of the screen view %s", async (_, hasFailed) => {
   current = "ScreenHome";
   logged.length = 0;
-  const results = showHook(() => ({
+  const results = renderHook(() => ({
     ...useRouteTracking(container),
     isBarVisible: useBottomTabVisible(),
     route: useCurrentRoute()?.name,
   }));
   const shown = () => results.at(-1);
-  const goTo = (name: string) => {
+  const navigateTo = (name: string) => {
     current = name;
     void shown()?.onStateChange();
   };
   act(() => shown()?.onReady());
 
-  goTo("ScreenProductDetail");
-  goTo("ScreenHome");
-  await act(async () => settle(hasFailed));
+  navigateTo("ScreenProductDetail");
+  navigateTo("ScreenHome");
+  await act(async () => finishLog(hasFailed));
   expect(shown()).toMatchObject({ isBarVisible: true, route: "ScreenHome" });
 
-  goTo("ScreenProductDetail");
-  await act(async () => settle(hasFailed));
+  navigateTo("ScreenProductDetail");
+  await act(async () => finishLog(hasFailed));
   expect(shown()).toMatchObject({ isBarVisible: false, route: "ScreenProductDetail" });
   expect(logged).toEqual(["ScreenProductDetail", "ScreenProductDetail"]);
 });

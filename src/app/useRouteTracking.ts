@@ -6,9 +6,8 @@ import { isShowBottomTab, useSetBottomTabVisible, useSetCurrentRoute } from "@/r
 import type { ScreenParams } from "@/routes/screenParams";
 
 /**
- * Follows the focused route: logs each new one as a screen view and tells the bottom tab bar whether to show.
- * One log is under way at a time. What happens meanwhile is not logged, but the route that is current
- * when the log settles is the one that counts, so that the tab bar is never left in the wrong state.
+ * Logs each new route as a screen view, and shows or hides the bottom tab bar. Only one log request runs at a time.
+ * Route changes during a request are not logged, but when it ends, the tab bar is set for the current route.
  */
 export function useRouteTracking(container: RefObject<NavigationContainerRef<ScreenParams> | null>) {
   const setBottomTabVisible = useSetBottomTabVisible();

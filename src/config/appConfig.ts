@@ -11,7 +11,7 @@ export type EnumAppEnvironment = (typeof EnumAppEnvironment)[keyof typeof EnumAp
 
 export const buildSettings = Constants.expoConfig?.extra as BuildSettings;
 
-/** Where the local operator answers. A page that it serves itself finds it at its own origin. */
+/** The address of the local operator. A page that the operator itself serves uses its own origin. */
 export const OPERATOR_URL =
   buildSettings.operatorUrl || (Platform.OS === "web" ? globalThis.location.origin : "http://localhost:4000");
 

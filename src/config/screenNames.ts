@@ -1,6 +1,6 @@
-/** The routes that a navigator holds. */
+/** The routes that are registered in a navigator. */
 const routeNames = {
-  // Above everything, tab bar included
+  // Above all other screens and the tab bar
   NavigatorStackTabWrapper: "NavigatorStackTabWrapper",
   ScreenImageGallery: "ScreenImageGallery",
   ScreenImageGalleryModal: "ScreenImageGalleryModal",
@@ -90,11 +90,11 @@ const routeNames = {
 } as const;
 export type RouteName = keyof typeof routeNames;
 
-/** Every name of a screen. Each value is its own key, but for `ScreenJuminCertComplete`. */
+/** All screen names. Each value equals its key, except for `ScreenJuminCertComplete`. */
 export const EnumScreenNames = {
   ...routeNames,
 
-  // Names of the tabs' stacks, compared on a repeated tab press; no route bears them
+  // The stacks of the tabs, compared when a tab is pressed again. No route has these names.
   NavigatorStackHome: "NavigatorStackHome",
   NavigatorStackMy: "NavigatorStackMy",
   NavigatorStackSell: "NavigatorStackSell",
@@ -102,7 +102,7 @@ export const EnumScreenNames = {
   NavigatorStackMoment: "NavigatorStackMoment",
   NavigatorStackSearch: "NavigatorStackSearch",
   NavigatorStackFollow: "NavigatorStackFollow",
-  // Known to links and logs, registered nowhere
+  // Used in links and logs, but not registered in a navigator
   StackLike: "StackLike",
   StackSns: "StackSns",
   StackMoment: "StackMoment",

@@ -18,7 +18,7 @@ const kinds: HapticKind[] = [
   "notificationError",
 ];
 
-/** Every touch that the app can play, to be felt side by side. */
+/** Buttons that play each haptic feedback of the app. */
 export function Haptic() {
   return (
     <VeskRootView>

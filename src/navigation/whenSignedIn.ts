@@ -1,7 +1,15 @@
-import { askToSignIn } from "@/navigation/links/signInGate";
-import { isSignedIn } from "@/state/person/session";
+import { handleloginPathSet, isSignedIn } from "@/state/user/session";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 
-/** Acts at once for whoever is signed in. A visitor signs in first, and need not tap again. */
-export function whenSignedIn(act: () => unknown, afterSignIn = act) {
-  return isSignedIn() ? act() : askToSignIn(afterSignIn);
+/** Runs the action if the user is signed in. Otherwise asks them to sign in, then runs `afterSignIn`. */
+export function whenSignedIn(action: () => unknown, afterSignIn = action) {
+  return isSignedIn() ? action() : askToSignIn(afterSignIn);
+}
+
+/** Opens the sign-in sheet. The action runs after the next sign-in, even if it is started from elsewhere. */
+export function askToSignIn(action: () => unknown) {
+  handleloginPathSet(async () => {
+    await action();
+  });
+  openLoginSheet();
 }

@@ -56,27 +56,27 @@ import type * as webView from "./webView/index";
 import type * as webViewWeb from "./webView/index.web";
 import type { WebViews } from "./webView/types";
 
-type Kept<Contract, Phone extends Contract, Browser extends Contract> = [Phone, Browser];
+type Implements<Contract, Phone extends Contract, Browser extends Contract> = [Phone, Browser];
 
-/** The compiler stops here when a phone's or the browser's form of a device facility lacks what the app expects. */
+/** Checked by the compiler: the phone's and the browser's version of each device feature implement its contract. */
 export type DeviceContracts = [
-  Kept<SystemAlert, typeof alert, typeof alertWeb>,
-  Kept<AppReview, typeof appReview, typeof appReviewWeb>,
-  Kept<AppStates, typeof appState, typeof appStateWeb>,
-  Kept<BackgroundTasks, typeof backgroundTask, typeof backgroundTaskWeb>,
-  Kept<BackKey, typeof backKey, typeof backKeyWeb>,
-  Kept<Clipboard, typeof clipboard, typeof clipboardWeb>,
-  Kept<Device, typeof device, typeof deviceWeb>,
-  Kept<Haptics, typeof haptics, typeof hapticsWeb>,
-  Kept<Keyboard, typeof keyboard, typeof keyboardWeb>,
-  Kept<Links, typeof links, typeof linksWeb>,
-  Kept<Mouse, typeof mouse, typeof mouseWeb>,
-  Kept<Network, typeof network, typeof networkWeb>,
-  Kept<Photos, typeof photos, typeof photosWeb>,
-  Kept<ScreenReader, typeof screenReader, typeof screenReaderWeb>,
-  Kept<ShareSheet, typeof share, typeof shareWeb>,
-  Kept<Splash, typeof splash, typeof splashWeb>,
-  Kept<Tracking, typeof tracking, typeof trackingWeb>,
-  Kept<WebViews, typeof webView, typeof webViewWeb>,
-  Kept<{ openStore: OpenStore }, typeof storage, typeof storageWeb>,
+  Implements<SystemAlert, typeof alert, typeof alertWeb>,
+  Implements<AppReview, typeof appReview, typeof appReviewWeb>,
+  Implements<AppStates, typeof appState, typeof appStateWeb>,
+  Implements<BackgroundTasks, typeof backgroundTask, typeof backgroundTaskWeb>,
+  Implements<BackKey, typeof backKey, typeof backKeyWeb>,
+  Implements<Clipboard, typeof clipboard, typeof clipboardWeb>,
+  Implements<Device, typeof device, typeof deviceWeb>,
+  Implements<Haptics, typeof haptics, typeof hapticsWeb>,
+  Implements<Keyboard, typeof keyboard, typeof keyboardWeb>,
+  Implements<Links, typeof links, typeof linksWeb>,
+  Implements<Mouse, typeof mouse, typeof mouseWeb>,
+  Implements<Network, typeof network, typeof networkWeb>,
+  Implements<Photos, typeof photos, typeof photosWeb>,
+  Implements<ScreenReader, typeof screenReader, typeof screenReaderWeb>,
+  Implements<ShareSheet, typeof share, typeof shareWeb>,
+  Implements<Splash, typeof splash, typeof splashWeb>,
+  Implements<Tracking, typeof tracking, typeof trackingWeb>,
+  Implements<WebViews, typeof webView, typeof webViewWeb>,
+  Implements<{ openStore: OpenStore }, typeof storage, typeof storageWeb>,
 ];

@@ -1,6 +1,6 @@
 import { vi } from "vitest";
 
-/** Tries a check until it holds. The runner alone would give up after a second, which a busy machine outlasts. */
+/** Retries a check until it passes. The runner's own timeout of one second is too short on a busy machine. */
 export function eventually<Result>(check: () => Result | Promise<Result>) {
   return vi.waitFor(check, { timeout: 60_000 });
 }

@@ -1,6 +1,6 @@
 import { OPERATOR_URL } from "@/config/appConfig";
 
-/** Hands over what the page in `frame` says to the app. */
+/** Subscribes to the results that the page in `frame` posts. */
 export function onPageResult<Result>(frame: HTMLIFrameElement, handler: (result: Result) => void): () => void {
   const listener = ({ source, origin, data }: MessageEvent) => {
     if (source === frame.contentWindow && origin === new URL(OPERATOR_URL).origin) handler(JSON.parse(data));
@@ -10,8 +10,8 @@ export function onPageResult<Result>(frame: HTMLIFrameElement, handler: (result:
 }
 
 /**
- * Lays the page of an outside service over the app until it says how it ended; undefined when it was left.
- * A modal dialog keeps the app's own layers, which hold on to the focus, from taking it back.
+ * Opens the page of an outside service over the app. Resolves to its result, or to undefined when the user closes it.
+ * Uses a modal dialog, because the app's own layers would otherwise take back the focus.
  */
 export function openServicePage<Result>(address: string, title: string): Promise<Result | undefined> {
   const dialog = document.createElement("dialog");

@@ -2,10 +2,10 @@ import { type NavigationAction, type NavigationProp, StackActions } from "@react
 import { EnumScreenNames } from "@/config/screenNames";
 import { type TypeCastedNavigate, typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
-/** How a link moves through the app. */
+/** The navigation functions for links. */
 export interface LinkNavigator {
   navigate: TypeCastedNavigate;
-  /** Opens a further screen even when one of the name is open already. */
+  /** Opens a new screen even if one with this name is already open. */
   push: TypeCastedNavigate;
   dispatch: (action: NavigationAction) => void;
 }
@@ -22,7 +22,7 @@ export function goToHome({ navigate }: Pick<LinkNavigator, "navigate">) {
   navigate(EnumScreenNames.StackHome, { screen: EnumScreenNames.ScreenHome, initial: true, pop: true });
 }
 
-/** One screen back; where there is none, to Home. */
+/** Goes back one screen, or to Home if there is none. */
 export function goBackOrHome(navigation: Pick<NavigationProp<object>, "dispatch" | "canGoBack" | "goBack">) {
   if (navigation.canGoBack()) navigation.goBack();
   else goToHome(linkNavigator(navigation));

@@ -8,47 +8,47 @@ import type { EnumMyType } from "@/routes/sellerTabs";
 import type { Purchase } from "@/state/buying/checkout";
 import type { ChatPurchase } from "@/state/messages/chat";
 
-/** What opening the product page hands over; `itemDtoData` is drawn until the page's own answer is there. */
+/** `itemDtoData` is shown until the page has loaded its own data. */
 export interface ProductDetailParams {
   id: string;
   itemDtoData?: ItemDto;
   previousScreen?: ScreenName;
-  /** What led here, for the page's events. */
+  /** From where the page was opened, for its events. */
   screen?: EnumAmplitudeReferral | ScreenName;
   amplitudeReferral?: EnumAmplitudeReferral | ScreenName | null;
   blockId?: string;
   campaign?: string;
-  /** The title of the part of a page in which the card stood. */
+  /** The title of the page section with the tapped card. */
   section?: string;
   keyword?: string;
 }
 
-/** For a route that is itself a navigator: which of its screens to open. */
+/** For a route that is itself a navigator: which of its screens opens. */
 export interface NavigatorParams {
   screen?: RouteName;
   params?: object;
-  /** False keeps the navigator's first screen beneath the one that opens. */
+  /** False keeps the navigator's first screen below the one that opens. */
   initial?: boolean;
-  /** True goes back to the open screen of that name whatever it shows, and closes even a form above it. */
+  /** True goes back to an open screen of this name, whatever it shows, and closes the screens above it. */
   pop?: boolean;
   /** The address that a web page screen shows. */
   path?: string;
 }
 
-/** The service with which a person signed in. */
+/** The service with which the user signed in. */
 export type LoginType = "naver" | "kakao" | "apple";
 
 interface GalleryParams {
   uris: string[];
   initialPage?: number;
-  /** Whose pictures they are. */
+  /** The name of the user to whom the pictures belong. */
   nickname?: string;
 }
 
 interface WebPageParams {
   /** The whole address. */
   path: string;
-  /** Shown over pages that are not the store's. */
+  /** The header's title above pages that do not belong to the store. */
   headerTitle?: string;
 }
 
@@ -65,17 +65,17 @@ interface PopularProduct {
   mostViewedItemThumbnailImage?: { url?: string | null } | null;
 }
 
-/** A seller as the opening page knows them. Their own page needs the id alone. */
+/** Seller data from the previous page. The seller's page needs only the id. */
 export interface KnownSeller {
   id: string;
 }
 
 export interface MomentDetailParams {
   postId: string;
-  /** Opens at the comments: at `commentId`, when one is named. */
+  /** Scrolls to the comments, or to `commentId` if it is set. */
   goToComment?: boolean;
   commentId?: string;
-  /** An order's page opened it. */
+  /** Set if the page of an order has opened the post. */
   postType?: "purchaseReview";
   /** The post has just been written: going back leads to the list of posts. */
   registered?: boolean;
@@ -94,7 +94,7 @@ interface ParamsOfScreens {
 
   // Home
   ScreenStandAlone: { deckId: string };
-  /** The items of the campaign `listId`, and what a tap on one adds to its event. */
+  /** Shows the items of campaign `listId`. Events of taps also contain `amplitudeEvent`. */
   ScreenPopupstoreList: { listKey: string; listId?: string; amplitudeEvent?: EventProperties };
 
   // Items, brands and sellers
@@ -117,7 +117,7 @@ interface ParamsOfScreens {
   ScreenImageGalleryModal: GalleryParams;
 
   // Web pages
-  /** Without parameters when a tab's stack hands the address over as the route's path. */
+  /** Without parameters if a tab's stack passes the address as the route's path. */
   ScreenCommonWebView: WebPageParams | undefined;
   ScreenExternalItemDetailWebView: WebPageParams;
   ScreenOradelTransactionRulesWebView: WebPageParams;
@@ -131,21 +131,21 @@ interface ParamsOfScreens {
   // Checkout and payment
   ScreenPurchaseIamport: { payData: PaymentRequest; purchase: Purchase };
   ScreenTossQuickTransfer: { purchase: Purchase };
-  /** `product` is drawn as the caller knows it; without `payAmount`, with its price. */
+  /** Shows `product` as it is passed. Without `payAmount`, shows its price. */
   ScreenPurchaseComplete: { product: Purchase["item"]; payAmount?: number; purchaseId: string; buyNow: true };
-  /** With `callbackModalCategory`, the way back reopens the sheet of the required terms. */
+  /** With `callbackModalCategory`, going back opens the sheet with the required terms again. */
   ScreenWebViewPayments: { url: string; title?: string; callbackModalCategory?: "PaymentTerms" };
   ScreenPurchase: { purchaseId: string; item: Purchase["item"] | ChatPurchase["item"] };
 
   // Orders
   ScreenBuyInfo: { purchaseId: string };
-  /** `remainingAt`: how long the buyer may still withdraw. */
+  /** `remainingAt`: how long the buyer can still cancel. */
   ScreenSellInfo: { purchaseId: string; remainingAt?: number };
 
   // Selling
-  /** Without `item`, the draft is the one in `uploadSellingItemVar`. Only a `newItem` takes further photographs. */
+  /** Without `item`, the draft is the one in `uploadSellingItemVar`. Photos can be added only to a `newItem`. */
   ScreenItemDraft: { newItem: boolean; isUpdate?: boolean; item?: { id: string } };
-  /** With neither, the first pick: its first photograph also becomes the thumbnail. */
+  /** Without either flag, the first selected photo also becomes the thumbnail. */
   ScreenGallery: { isAddingPhotos?: boolean; isEditingThumbnail?: boolean } | undefined;
 
   // Consignment
@@ -176,8 +176,6 @@ interface ParamsOfScreens {
   ScreenLuckyDrawLanding: { params?: { luckDrawId: string; afterLogin?: boolean } } | undefined;
   ScreenAttendanceCampaign: { attendanceCampaignId: string; participate?: boolean };
   ScreenMyCouponList: { couponCode?: string | null; openCouponCodeRegister?: string | null } | undefined;
-
-  // My page, addresses and accounts
 }
 
 /** A route without a row above takes no parameters. */
@@ -185,7 +183,7 @@ export type ScreenParams = {
   [Name in RouteName]: Name extends keyof ParamsOfScreens ? ParamsOfScreens[Name] : undefined;
 };
 
-/** What follows a route's name in a call that opens it. */
+/** The arguments after the route's name in a call that opens it. */
 export type RouteArguments<Name extends RouteName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];

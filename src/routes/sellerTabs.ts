@@ -1,4 +1,4 @@
-/** The tabs of a person's page. The seller's page has `Sell` and `Moment`. */
+/** The tabs of a user's page. The seller's page has only `Sell` and `Moment`. */
 export const EnumMyType = {
   Sell: "SELL",
   Sold: "SOLD",

@@ -1,7 +1,7 @@
-/** Never run: the type check itself is the test, and fails when one of these calls is let through. */
+/** This function never runs. The type check fails if one of its calls compiles. */
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
-export function callsThatMustBeRefused(navigate: TypeCastedNavigate) {
+export function callsThatMustNotCompile(navigate: TypeCastedNavigate) {
   // @ts-expect-error the route needs parameters
   navigate("ScreenPurchase");
   // @ts-expect-error the route has no such parameter

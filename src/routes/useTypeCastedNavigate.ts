@@ -11,7 +11,7 @@ export function typeCastedNavigate(navigation: Dispatcher): TypeCastedNavigate {
   return (name, ...[params]) => navigation.dispatch(CommonActions.navigate(name, params));
 }
 
-/** Opens a route by name, wherever it is registered, or goes back to the open screen that shows the same. */
+/** Returns a function that opens a route by name, or goes back to an open screen that shows the same. */
 export function useTypeCastedNavigate(): TypeCastedNavigate {
   const navigation = useNavigation();
   return useMemo(() => typeCastedNavigate(navigation), [navigation]);

@@ -10,27 +10,27 @@ export type Watchable = {
   getRootState?: () => State | undefined;
 };
 
-function keysToFront({ index, routes }: State): (string | undefined)[] {
+function getFocusedKeys({ index, routes }: State): (string | undefined)[] {
   const route = routes[index ?? routes.length - 1];
-  return route ? [route.key, ...(route.state ? keysToFront(route.state) : [])] : [];
+  return route ? [route.key, ...(route.state ? getFocusedKeys(route.state) : [])] : [];
 }
 
-function findFront(navigation: Watchable): (string | undefined)[] {
+function getFocusedPath(navigation: Watchable): (string | undefined)[] {
   const parent = navigation.getParent();
-  if (parent) return findFront(parent);
+  if (parent) return getFocusedPath(parent);
   const state = navigation.getRootState?.() ?? navigation.getState();
-  return state ? keysToFront(state) : [];
+  return state ? getFocusedKeys(state) : [];
 }
 
 /**
- * Returns a function that tells whether the screen that is now in front still is. What a slow answer would open belongs
- * there, and nowhere else.
+ * Returns a function that checks whether the current screen is still in front. Call it before opening something after a
+ * slow response, because the user may have left the screen.
  */
 export function watchScreen(navigation: Watchable) {
-  const before = findFront(navigation);
+  const before = getFocusedPath(navigation);
   return () => {
-    const now = findFront(navigation);
-    // A navigator that is still being drawn only adds keys.
+    const now = getFocusedPath(navigation);
+    // A navigator that is still mounting only adds keys.
     return before.every((key) => now.includes(key));
   };
 }

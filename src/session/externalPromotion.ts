@@ -1,24 +1,24 @@
 import { VeskStorage, VeskStorageIds } from "./storage";
 import { readStoredRecord } from "./storedRecord";
 
-/** What a partner offers to those whom it brings. */
+/** A partner's promotion for users who installed the app through the partner's link. */
 export interface ExternalPromotionRecord {
   open?: boolean;
   /** Milliseconds since the epoch. */
   expiredAt?: number;
   promotionCode?: string;
-  /** Where the app leads in place of offering a code. */
+  /** Opened if the promotion has no code. */
   deepLink?: string;
   modalImageUrl?: string;
   channel?: string;
 }
 
-/** The offer that brought this phone's owner, while it is unused. */
+/** The stored promotion, if it has not been used yet. */
 export function readExternalPromotion() {
   return readStoredRecord<ExternalPromotionRecord>(VeskStorageIds.ExternalDefferred);
 }
 
-/** The server has accepted a code: if it is the offer's, the offer is forgotten. */
-export function spendPromotionCode(code: string) {
+/** Removes the stored promotion if the accepted code is its own. */
+export function removeUsedPromotion(code: string) {
   if (readExternalPromotion()?.promotionCode === code) VeskStorage.delete(VeskStorageIds.ExternalDefferred);
 }

@@ -3,46 +3,45 @@ import { VeskStorage, VeskStorageIds } from "./storage";
 
 const { AccessToken, UserInfo, SellerCertifiedDone } = VeskStorageIds;
 
-const personalResets: (() => void)[] = [];
+const resetCallbacks: (() => void)[] = [];
 
-/** Gives the function with which to listen, and the one that tells the listeners. */
 function createSignal() {
   const listeners = new Set<() => void>();
-  function listen(listener: () => void) {
+  function subscribe(listener: () => void) {
     listeners.add(listener);
     return () => {
       listeners.delete(listener);
     };
   }
-  function tell() {
+  function notify() {
     for (const listener of listeners) listener();
   }
-  return [listen, tell] as const;
+  return { subscribe, notify };
 }
 
-const [listenToSignOut, tellSignOut] = createSignal();
-const [listenToReturn, tellReturn] = createSignal();
+const signOutSignal = createSignal();
+const sessionContinuedSignal = createSignal();
 
-/** A reactive variable whose value belongs to the signed-in person: it starts anew when that person leaves. */
-export function makePersonalVar<T>(initial: T) {
+/** Creates a reactive variable that is reset to its initial value at sign-out. */
+export function makeUserScopedVar<T>(initial: T) {
   const holder = makeVar(initial);
-  personalResets.push(() => holder(initial));
+  resetCallbacks.push(() => holder(initial));
   return holder;
 }
 
 /**
- * Runs after a signed-in person has left, so that whatever was fetched for them can be dropped.
- * The server also refuses visitors who never signed in; their lists stay, and no listener runs.
+ * Subscribes to the sign-out of a signed-in user, so that data fetched for them can be removed. Listeners do not run
+ * when the server refuses a visitor who was never signed in.
  */
-export const onSignOut = listenToSignOut;
+export const onSignOut = signOutSignal.subscribe;
 
-/** Each provider's own library keeps a token too. */
+/** The libraries of these providers store a token of their own. */
 const providers = [
   { key: VeskStorageIds.NaverUser, signOut: async () => (await import("@/platform/naver")).signOutOfNaver() },
   { key: VeskStorageIds.KakaoUser, signOut: async () => (await import("@/platform/kakao")).signOutOfKakao() },
 ];
 
-function leaveProviders() {
+function signOutOfProviders() {
   for (const { key, signOut } of providers) {
     if (!VeskStorage.getString(key)) continue;
     VeskStorage.delete(key);
@@ -51,24 +50,24 @@ function leaveProviders() {
 }
 
 /**
- * True after the server has ended the user's session, until somebody signs in. The user is still known, and what they
- * have open stays: it continues when they sign in again.
+ * True from when the server ends the session until somebody signs in. The user's data and open screens stay, so that
+ * the same user can continue.
  */
-export const hasSessionEndedVar = makePersonalVar(false);
+export const hasSessionEndedVar = makeUserScopedVar(false);
 
-/** The server no longer accepts the stored token. */
+/** Called when the server no longer accepts the stored token. */
 export function handleSessionEnd() {
   for (const key of [AccessToken, UserInfo, SellerCertifiedDone]) VeskStorage.delete(key);
-  leaveProviders();
+  signOutOfProviders();
   hasSessionEndedVar(true);
 }
 
-/** Runs after the same user has signed in again. What has failed without a session works now. */
-export const onSessionContinued = listenToReturn;
+/** Subscribes to the same user signing in again, so that requests refused without a session can be retried. */
+export const onSessionContinued = sessionContinuedSignal.subscribe;
 
 export function handleSessionContinued() {
   hasSessionEndedVar(false);
-  tellReturn();
+  sessionContinuedSignal.notify();
 }
 
 /** Removes everything that belongs to the signed-in user. */
@@ -76,8 +75,8 @@ export function handleUserVarSignOut() {
   const wasSignedIn = hasSessionEndedVar() || [AccessToken, UserInfo].some((key) => VeskStorage.getString(key));
   VeskStorage.delete(AccessToken);
   VeskStorage.delete(UserInfo);
-  // A visitor may be halfway through signing up with a provider.
-  if (wasSignedIn) leaveProviders();
-  for (const reset of personalResets) reset();
-  if (wasSignedIn) tellSignOut();
+  // A visitor may be signing up with a provider right now, and still needs its token.
+  if (wasSignedIn) signOutOfProviders();
+  for (const reset of resetCallbacks) reset();
+  if (wasSignedIn) signOutSignal.notify();
 }

@@ -1,10 +1,10 @@
 import { buildSettings } from "@/config/appConfig";
 import { openStore } from "@/platform/storage";
 
-/** Everything that outlives a restart and belongs to a person or a device. Read and written synchronously. */
+/** Encrypted storage for the data of the user and the device. Reads and writes are synchronous. */
 export const VeskStorage = openStore({ id: "VeskStorage", encryptionKey: buildSettings.storageKey });
 
-/** Screen state that outlives a restart and need not be secret; reached through `atomWithMMKV` alone. */
+/** Unencrypted storage for screen state. Use it through `atomWithMMKV` only. */
 export const plainStorage = openStore({ id: "VeskPlainStorage" });
 
 export const VeskStorageIds = {

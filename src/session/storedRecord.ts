@@ -1,6 +1,6 @@
 import { VeskStorage, type VeskStorageIds } from "./storage";
 
-/** The record kept as JSON under the key. Text that is no record counts as absent. */
+/** Reads a stored JSON object. Returns undefined if the key is missing or holds anything else. */
 export function readStoredRecord<T extends object>(key: VeskStorageIds): T | undefined {
   try {
     const value: unknown = JSON.parse(VeskStorage.getString(key) ?? "null");

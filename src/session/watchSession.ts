@@ -9,8 +9,9 @@ onSignOut(() => {
 const isSignedIn = () => Boolean(VeskStorage.getString(VeskStorageIds.AccessToken));
 
 /**
- * Returns a function that tells whether the session of this moment still lasts: nobody has signed in or out since. A
- * renewed token continues a session.
+ * Returns a function that checks whether the session is still the same: nobody has signed in or out since this call.
+ * A renewed token does not change the session.
+
  */
 export function watchSession() {
   const before = { signOuts, isSignedIn: isSignedIn() };

@@ -9,7 +9,7 @@ beforeEach(() => {
   plainStorage.clearAll();
 });
 
-test("a value outlives the run, encoded twice", () => {
+test("a value is stored as double-encoded JSON, and read by a new store", () => {
   createStore().set(atomWithVeskStorage("@certifiactionStep", 1), 5);
   expect(VeskStorage.getString("@certifiactionStep")).toBe('"5"');
   expect(createStore().get(atomWithVeskStorage("@certifiactionStep", 1))).toBe(5);

@@ -1,2 +1,1 @@
-/** Stands where a handler is not known yet, or none is wanted. */
 export const doNothing = () => {};

@@ -15,7 +15,6 @@ import {
   stackParamsSlice,
 } from "./slices/interface";
 import { momentImageListSlice, momentSelectedAlbumSlice } from "./slices/momentImages";
-import { personLeft } from "./slices/personLeft";
 import { searchRecentlyViewItemReducer } from "./slices/recentlyViewed";
 import {
   searchMyLikeItemListRequestSlice,
@@ -35,26 +34,26 @@ import {
   myBuyingSellingCountReducer,
   mySellingItemListReducer,
 } from "./slices/tradeHistories";
+import { userSignedOut } from "./slices/userSignedOut";
 import { viewColumnSlice } from "./slices/viewColumn";
 
 export { EnumThunkApiStatus } from "./slices/apiStatus";
 
-/** A slice that starts anew when the signed-in person leaves. */
-function personal<State>(reducer: Reducer<State>): Reducer<State> {
-  return (state, action) => reducer(personLeft.match(action) ? undefined : state, action);
+function resetOnSignOut<State>(reducer: Reducer<State>): Reducer<State> {
+  return (state, action) => reducer(userSignedOut.match(action) ? undefined : state, action);
 }
 
-/** Lists of items outlive the person for whom they were loaded; that person's hearts do not. */
-function forgetFollows(held: unknown) {
-  if (!(held instanceof Object)) return;
-  if ("isFollowed" in held) held.isFollowed = false;
-  else for (const member of Object.values(held)) forgetFollows(member);
+/** Resets every `isFollowed`, because item lists stay loaded after a sign-out. */
+function clearFollowFlags(value: unknown) {
+  if (!(value instanceof Object)) return;
+  if ("isFollowed" in value) value.isFollowed = false;
+  else for (const member of Object.values(value)) clearFollowFlags(member);
 }
 
 const slices = combineReducers({
-  mySellingItemListSlice: personal(mySellingItemListReducer),
-  myBuyingItemListSlice: personal(myBuyingItemListReducer),
-  myBuyingSellingCountSlice: personal(myBuyingSellingCountReducer),
+  mySellingItemListSlice: resetOnSignOut(mySellingItemListReducer),
+  myBuyingItemListSlice: resetOnSignOut(myBuyingItemListReducer),
+  myBuyingSellingCountSlice: resetOnSignOut(myBuyingSellingCountReducer),
   searchItemListSlice: searchItemListReducer,
   searchItemListRequestSlice: searchItemListRequestSlice.reducer,
   searchMyLikeItemListRequestSlice: searchMyLikeItemListRequestSlice.reducer,
@@ -68,7 +67,7 @@ const slices = combineReducers({
   filterSlice: filterSlice.reducer,
   searchRecommendItemListSlice: searchRecommendItemListReducer,
   searchMyLikeRecommendItemListSlice: searchMyLikeRecommendItemListReducer,
-  currentFollowItemIdsSlice: personal(currentFollowItemIdsSlice.reducer),
+  currentFollowItemIdsSlice: resetOnSignOut(currentFollowItemIdsSlice.reducer),
   stackParamsSlice: stackParamsSlice.reducer,
   homeMenuHighlightsSlice: homeMenuHighlightsSlice.reducer,
   splashScreenControllerSlice: splashScreenControllerSlice.reducer,
@@ -76,13 +75,13 @@ const slices = combineReducers({
   attendanceCampaignSlice: attendanceCampaignReducer,
   searchPopularKeywordRankSlice: searchPopularKeywordRankReducer,
   homePagerViewSlice: homePagerViewSlice.reducer,
-  searchRecentlyViewItemSlice: personal(searchRecentlyViewItemReducer),
+  searchRecentlyViewItemSlice: resetOnSignOut(searchRecentlyViewItemReducer),
   searchRecommendationKeywordsSlice: searchRecommendationKeywordsReducer,
   viewColumnSlice: viewColumnSlice.reducer,
 });
 
 const reducer: typeof slices = (state, action) =>
-  slices(personLeft.match(action) ? createNextState(state, forgetFollows) : state, action);
+  slices(userSignedOut.match(action) ? createNextState(state, clearFollowFlags) : state, action);
 
 export const store = configureStore({
   reducer,
@@ -90,22 +89,21 @@ export const store = configureStore({
   devTools: appConfig.IS_DEVELOPMENT,
 });
 
-onSignOut(() => store.dispatch(personLeft()));
+onSignOut(() => store.dispatch(userSignedOut()));
 
 export type RootState = ReturnType<typeof store.getState>;
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 
 /**
- * A part of the state. The selector may be written in place, but must give the same object for the same state.
- * The library's own hook keeps the whole state of an earlier render for each such selector, and with it lists of a
- * thousand items that have been replaced since.
+ * Replaces react-redux's `useSelector`, which keeps an earlier state in memory for each inline selector, including long
+ * lists that have been replaced. The selector must return the same object for the same state.
  */
 export function useAppSelector<Selected>(select: (state: RootState) => Selected): Selected {
   const { subscribe, getState } = useStore<RootState>();
   return useSyncExternalStore(subscribe, () => select(getState()));
 }
 
-/** Makes a slice's selector factory; each selector returns the slice itself, so that a reader follows it alone. */
+/** Returns the factory of a selector that returns the whole slice. */
 function selectorOf<Name extends keyof RootState>(name: Name) {
   return () => (state: RootState) => state[name];
 }

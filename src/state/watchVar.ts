@@ -1,17 +1,20 @@
 import type { ReactiveVar } from "@apollo/client";
 import { useCallback, useSyncExternalStore } from "react";
 
-/** Tells of every change of a reactive variable, which by itself tells a listener of its next change alone. */
-export function watchVar(holder: { onNextChange(listener: () => void): () => void }, onChange: () => void) {
-  let stop = holder.onNextChange(function changed() {
-    stop = holder.onNextChange(changed);
+/** Calls `onChange` on every change. `onNextChange` reports only one. Returns the function that unsubscribes. */
+export function watchVar(reactiveVar: { onNextChange(listener: () => void): () => void }, onChange: () => void) {
+  let unsubscribe = reactiveVar.onNextChange(function handleChange() {
+    unsubscribe = reactiveVar.onNextChange(handleChange);
     onChange();
   });
-  return () => stop();
+  return () => unsubscribe();
 }
 
-/** Draws again only when the chosen part changes. `select` gives a plain value or one that the variable holds. */
-export function useVarPart<Value, Part>(holder: ReactiveVar<Value>, select: (value: Value) => Part): Part {
-  const subscribe = useCallback((onChange: () => void) => watchVar(holder, onChange), [holder]);
-  return useSyncExternalStore(subscribe, () => select(holder()));
+/**
+ * Renders again only when the selected part changes. `select` must return a primitive or an object from the variable,
+ * not a new object.
+ */
+export function useVarSelector<Value, Part>(reactiveVar: ReactiveVar<Value>, select: (value: Value) => Part): Part {
+  const subscribe = useCallback((onChange: () => void) => watchVar(reactiveVar, onChange), [reactiveVar]);
+  return useSyncExternalStore(subscribe, () => select(reactiveVar()));
 }

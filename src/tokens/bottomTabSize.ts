@@ -1,2 +1,2 @@
-/** Height of the bottom tab bar's content; the device's bottom inset comes on top. */
+/** Height of the bottom tab bar without the device's bottom inset. */
 export const BOTTOM_TAB_HEIGHT = 56;

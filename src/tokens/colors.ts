@@ -1,4 +1,4 @@
-/** The palette that most screens use. The newer design-system palette is a separate record: see designColors.ts. */
+/** The colors of most screens. Newer screens use designColors.ts. */
 export const colors = {
   gray: {
     gray900: "#222",

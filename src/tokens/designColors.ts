@@ -1,4 +1,4 @@
-/** The design-system palette of the newer screens. Levels grow darker. */
+/** The design system's colors, for newer screens. A higher number is darker. */
 export const colors = {
   BW: { 100: "#000000", 0: "#FFFFFF" },
   Gray: {

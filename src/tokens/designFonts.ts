@@ -13,9 +13,9 @@ const fontsStyleWeightType = {
 interface FontSource {
   fontFamily: string;
   fontSize: number;
-  /** Percent of the size. */
+  /** Percent of the font size. */
   lineHeightRatio: number;
-  /** Percent of the size; negative is tighter. */
+  /** Percent of the font size. Negative values move letters closer together. */
   letterSpacingRatio: number;
 }
 
@@ -118,8 +118,8 @@ function toDeclarations(entry: FontSource): string {
 const convertToVeskAppTypography = (table: FontTable) => convertTable(table, toFontStyle);
 const convertToVeskWebTypography = (table: FontTable) => convertTable(table, toDeclarations);
 
-/** The design system's text styles, for style records. */
+/** The design system's text styles for React Native. */
 export const appFontStyle = convertToVeskAppTypography(defualtFontStyle);
 
-/** The same as CSS declarations, for texts that a page draws. */
+/** The same styles as CSS, for web pages. */
 export const webFontStyle = convertToVeskWebTypography(defualtFontStyle);

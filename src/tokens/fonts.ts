@@ -22,8 +22,8 @@ const regular = family("Pretendard-Regular");
 const serif = family("Cormorant-Bold");
 
 /**
- * Text styles by group and key, to be spread into a style before its colour and spacing. The letter of a short key
- * (b15, m14, l13) is a rank within its group, not a weight: `title.m20` is semi-bold.
+ * Text styles by group and key. The letter of a short key (b15, m14, l13) is a rank within its group, not a font
+ * weight: `title.m20` is semi-bold.
  */
 export const fontsStyle = {
   headline: {
@@ -145,10 +145,10 @@ export const fontsStyle = {
   cormorant: { b44: serif(44, 52), b36: serif(36, 44), b15: serif(15, 18), b14: serif(14, 16) },
 } as const satisfies Record<string, Record<string, FontStyle>>;
 
-/** The short name under which most components know the same styles. Its display style sets no font of its own. */
+/** The same styles under the name that most components use. `display.semiBoldBold36` is empty. */
 export const fonts = { ...fontsStyle, display: { semiBoldBold36: {} } };
 
-/** The family behind the font type that the server sends with a section's title. */
+/** Maps the font type that the server sends with a section title to a font family. */
 export const fontsType = {
   PRETENDARD: "Pretendard-Bold",
   CORMORANT: "Cormorant-Bold",

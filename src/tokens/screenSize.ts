@@ -1,12 +1,12 @@
 import { Dimensions } from "react-native";
 
 /**
- * The app's window as it was at start, for proportions. Layouts that follow a change of size use `useWindowDimensions`
- * instead, and what covers the whole window uses `useWindowSize`.
+ * The window size at app start. It does not change when the window does: use `useWindowDimensions` for that, or
+ * `useWindowSize` for a layer that covers the whole window.
  */
 export const { width: screenWidth, height: screenHeight } = Dimensions.get("window");
 
 const WIDEST_PHONE = 540;
 
-/** Whether a window is that of a tablet, or of a phone that is folded open. */
+/** True for a tablet or an unfolded foldable phone. */
 export const isWide = (width: number) => width > WIDEST_PHONE;

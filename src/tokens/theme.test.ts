@@ -3,7 +3,7 @@ import { colors } from "./designColors";
 import { appFontStyle, webFontStyle } from "./designFonts";
 import { createTheme } from "./theme";
 
-test("text styles follow from their size and ratios, unrounded", () => {
+test("text styles are computed from their size and ratios without rounding", () => {
   expect(appFontStyle.Headline["32_SemiBoid"]).toEqual({
     fontFamily: "Pretendard-SemiBold",
     fontSize: 32,
@@ -15,7 +15,7 @@ test("text styles follow from their size and ratios, unrounded", () => {
   );
 });
 
-test("a theme takes over what it is given and keeps the rest", () => {
+test("createTheme replaces the given parts and keeps the defaults for the rest", () => {
   const night = { ...colors, BW: { 100: "#FFFFFF", 0: "#000000" } };
   expect(createTheme({ colors: night, typography: null })).toEqual({ ...createTheme(), colors: night });
 });

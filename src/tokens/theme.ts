@@ -1,24 +1,24 @@
 import { useSyncExternalStore } from "react";
 import { colors as legacyColors } from "@/tokens/colors";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { fontsStyle } from "@/tokens/fonts";
 
-/** A token set's names, each free to take another value. */
+/** The same keys as `Value`, with any string as a value. */
 type Tokens<Value> = Value extends string ? string : { readonly [Name in keyof Value]: Tokens<Value[Name]> };
 
 export interface Theme {
   legacyTypography: typeof fontsStyle;
   legacyColors: Tokens<typeof legacyColors>;
   typography: typeof appFontStyle;
-  colors: Tokens<typeof colors>;
+  colors: Tokens<typeof designColors>;
 }
 
 const defaultTheme: Theme = {
   legacyTypography: fontsStyle,
   legacyColors,
   typography: appFontStyle,
-  colors,
+  colors: designColors,
 };
 
 type Overrides = { [Member in keyof Theme]?: Theme[Member] | null };
@@ -49,7 +49,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Called once at start, before the first screen draws. */
+/** Call this once at app start, before the first screen renders. */
 export function registerStyles(overrides?: Overrides) {
   replaceTheme(createTheme(overrides));
 }

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
-/** One state of a component under its name. */
+/** Shows a component in one state, with a label. */
 export function Case({ name, children }: PropsWithChildren<{ name: string }>) {
   return (
     <View style={styles.case}>

@@ -40,12 +40,12 @@ export function InputChapter() {
         </View>
       </Case>
       <Case name="ToolTipArrow: up in the middle, up at a given place, down, right">
-        {(["ArrowTop", "ArrowTop", "ArrowBottom", "ArrowRight"] as const).map((type, place) => (
-          <View key={String(place)} style={{ width: 32, height: 70, marginLeft: 64 }}>
+        {(["ArrowTop", "ArrowTop", "ArrowBottom", "ArrowRight"] as const).map((type, index) => (
+          <View key={String(index)} style={{ width: 32, height: 70, marginLeft: 64 }}>
             <ToolTipArrow
               type={type}
               top={10}
-              arrowX={place === 1 ? -10 : undefined}
+              arrowX={index === 1 ? -10 : undefined}
               bgColor="#000"
               arrowColor="#000"
               toolTipMessage={<Text style={{ color: "#fff" }}>{type}</Text>}

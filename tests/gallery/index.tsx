@@ -1,4 +1,4 @@
-/** Every component of the design system in its states, on one page. The app itself never loads this. */
+/** Shows the components of the design system in their states. The app does not load this. */
 import "@/app/polyfills";
 import { NavigationContainer } from "@react-navigation/native";
 import { AppRegistry, ScrollView, View } from "react-native";

@@ -1,6 +1,6 @@
 /**
- * `node tests/gallery/shoot.mjs [chapter…]`: pictures of the gallery at three widths of phones, in test-results/gallery.
- * The bundler serves the gallery as an entry of its own, so nothing of it is in the app.
+ * `node tests/gallery/shoot.mjs [chapter…]`: takes screenshots of the gallery at three widths, in test-results/gallery.
+ * The bundler serves the gallery as a separate entry, so the app does not contain it.
  */
 import { mkdirSync } from "node:fs";
 import { join } from "node:path";
@@ -14,7 +14,7 @@ import { projectRoot } from "../../tools/lib/processes.mjs";
 const CHAPTERS = ["type", "icons", "illustrations", "headers", "buttons", "pictures", "inputs", "loading", "sheets"];
 const WIDTHS = [360, 390, 430];
 const folder = join(projectRoot, "test-results/gallery");
-const asked = process.argv.slice(2);
+const requestedChapters = process.argv.slice(2);
 
 const port = await nextFreePort(4400);
 const address = `http://localhost:${port}`;
@@ -27,7 +27,7 @@ while (!(await fetch(`${address}/status`).catch(() => undefined))?.ok) await pau
 mkdirSync(folder, { recursive: true });
 const browser = await chromium.launch({ executablePath: findChromium() });
 
-async function shoot(chapter, width) {
+async function takeScreenshot(chapter, width) {
   const tab = await browser.newPage({ viewport: { width, height: 844 }, deviceScaleFactor: 2 });
   tab.on("pageerror", (error) => console.log(`${chapter}: ${error.message}`));
   tab.on("console", (message) => message.type() === "error" && console.log(`${chapter}: ${message.text()}`));
@@ -42,8 +42,8 @@ async function shoot(chapter, width) {
   await tab.close();
 }
 
-for (const chapter of asked.length ? asked : CHAPTERS) {
-  for (const width of WIDTHS) await shoot(chapter, width);
+for (const chapter of requestedChapters.length ? requestedChapters : CHAPTERS) {
+  for (const width of WIDTHS) await takeScreenshot(chapter, width);
 }
 await browser.close();
 process.exit();

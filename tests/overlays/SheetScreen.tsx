@@ -9,7 +9,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 const rows = Array.from({ length: 30 }, (_, index) => ({ id: index, label: `쿠폰 ${index + 1}` }));
 
-/** A screen with modal sheets of its own. */
+/** A screen that contains its own modal sheets. */
 export function SheetScreen() {
   const list = useRef<SheetHandle>(null);
   const content = useRef<SheetHandle>(null);

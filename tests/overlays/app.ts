@@ -4,13 +4,13 @@ import { join } from "node:path";
 import type { Page } from "@playwright/test";
 import { packageProgram, run } from "../../tools/lib/processes.mjs";
 import { test as base, webBuild } from "../support/fixtures";
-import { splashGone } from "../support/gestures";
+import { waitForSplashToClose } from "../support/gestures";
 
-/** Bundles the app with its door, once for each state of the sources. Most of it comes out of the bundler's cache. */
-async function bundleWithDoor(): Promise<string> {
+/** Bundles the app with `window.testApi`, once per version of the sources. */
+async function buildTestBundle(): Promise<string> {
   const hash = createHash("sha256");
   for (const name of readdirSync(import.meta.dirname)) hash.update(readFileSync(join(import.meta.dirname, name)));
-  const file = `${webBuild}.door-${hash.digest("hex").slice(0, 8)}.js`;
+  const file = `${webBuild}.overlay-tests-${hash.digest("hex").slice(0, 8)}.js`;
   if (existsSync(file)) return file;
 
   const options = [
@@ -28,16 +28,16 @@ async function bundleWithDoor(): Promise<string> {
     EXPO_OFFLINE: "1",
     EXPO_NO_TELEMETRY: "1",
   });
-  if (code !== 0) throw new Error(`The app with its door could not be built.\n${output}`);
+  if (code !== 0) throw new Error(`The app for the overlay tests could not be built.\n${output}`);
   return file;
 }
 
-/** The page at whose foot lies Home, opened by the bundle that has the door. */
+/** Opens Home with the test bundle instead of the built scripts. */
 async function openHome(page: Page, bundle: string) {
-  await page.route("**/door.js", (route) => route.fulfill({ path: bundle, contentType: "text/javascript" }));
+  await page.route("**/overlay-tests.js", (route) => route.fulfill({ path: bundle, contentType: "text/javascript" }));
   await page.route("/", async (route) => {
     const shipped = await (await route.fetch()).text();
-    const body = shipped.replace(/<script src=.*<\/script>/, '<script src="/door.js" defer></script>');
+    const body = shipped.replace(/<script src=.*<\/script>/, '<script src="/overlay-tests.js" defer></script>');
     await route.fulfill({ body, contentType: "text/html" });
   });
   await page.goto("/");
@@ -45,24 +45,24 @@ async function openHome(page: Page, bundle: string) {
     .getByText(/[\d,]+원/)
     .first()
     .waitFor();
-  await splashGone(page);
+  await waitForSplashToClose(page);
 }
 
 export const test = base.extend<{ home: Page }, { bundle: string }>({
   bundle: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the needed fixtures from this pattern
-    async ({}, use) => use(await bundleWithDoor()),
+    async ({}, use) => use(await buildTestBundle()),
     { scope: "worker", timeout: 300_000 },
   ],
   home: async ({ page, bundle, signInAs }, use) => {
-    // A visitor's start ends by forgetting all that is personal, and so what a test has set meanwhile.
+    // Signed in, because the start of a visitor resets all user data, and with it the values that a test has set.
     await signInAs("buyer");
     await openHome(page, bundle);
     await use(page);
   },
 });
 
-/** Whether touches reach the screen again: a card of Home leads to its page. */
+/** Checks that the screen receives touches, by opening an item card on Home. */
 export async function touchCard(page: Page) {
   await page
     .getByRole("button")

@@ -1,7 +1,7 @@
-/** The whole app, and a door through which tests open what its screens open. The app itself has no such door. */
+/** The whole app plus `window.testApi`, with which tests open popups and sheets. The real app does not have it. */
 import "@/app/index";
 import { screens } from "@/app/screens";
-import { targetAccountVar } from "@/state/person/myPage";
+import { targetAccountVar } from "@/state/user/myPage";
 import { handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import * as bottomModal from "@/ui/popup/bottomModal";
 import * as centrePopup from "@/ui/popup/centrePopup";
@@ -12,7 +12,7 @@ import * as modalStack from "@/ui/popup/modalStack";
 import * as oneTimePopup from "@/ui/popup/oneTimePopup";
 import { SheetScreen } from "./SheetScreen";
 
-const door = {
+const testApi = {
   ...bottomModal,
   ...centrePopup,
   ...confirmPopup,
@@ -35,11 +35,11 @@ const door = {
 
 declare global {
   interface Window {
-    door: typeof door;
+    testApi: typeof testApi;
   }
 }
 
-window.door = door;
+window.testApi = testApi;
 
-// The tab "검색" shows it.
+// Replaces the screen of the tab "검색".
 screens.SearchScreen = SheetScreen;

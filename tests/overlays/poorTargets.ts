@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
 
-/** What can be pressed in the top layer but has no role, no name, or less room than a finger needs. */
+/** Returns the buttons and fields in the top dialog that have no role, no accessible name, or a too small touch area. */
 export function findPoorTargets(page: Page): Promise<string[]> {
   return page
     .getByRole("dialog")
     .last()
     .evaluate((layer) => {
-      /** Small things reach beyond their edges by an invisible child. */
+      /** Includes invisible children that enlarge the touch area of small elements. */
       const heightOf = (target: Element) => {
         const boxes = [target, ...target.children].map((part) => part.getBoundingClientRect());
         return Math.max(...boxes.map(({ bottom }) => bottom)) - Math.min(...boxes.map(({ top }) => top));

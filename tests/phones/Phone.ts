@@ -3,34 +3,34 @@ import type { PushMessage } from "@/platform/push/types";
 import type { Device } from "./native/device";
 import type { GestureKind } from "./native/gestures";
 import { TEXT_INPUTS } from "./native/keyboard";
-import { playNativeSide } from "./native/nativeSide";
+import { createNativeSide } from "./native/nativeSide";
 import { ROOT_TAG } from "./native/renderer";
 import { type Fiber, textOf, type View } from "./native/view";
 import { WEB_VIEW } from "./native/webViews";
 
-/** A whole text, label, placeholder, test id or picture's address; in a web view, a part of its address or its page. */
-export type Wording = string | RegExp;
+/** Matches a whole text, label, placeholder, test id or image address. In a web view, a part of its address or content. */
+export type TextQuery = string | RegExp;
 
-/** In the phone's own time, which passes much faster than ours. */
-const PATIENCE = 10_000;
-const GLANCE = 100;
-const TO_REST = 600;
+/** Milliseconds of the simulated clock, which runs much faster than real time. */
+const TIMEOUT_MS = 10_000;
+const POLL_MS = 100;
+const ANIMATION_MS = 600;
 
 interface Registry {
   runApplication(name: string, launch: object): void;
 }
 
-/** The app running on a phone whose native side is played, and what a person does with it. */
+/** The app on a phone with a simulated native side, and the actions of its user. */
 export class Phone {
-  readonly #native: ReturnType<typeof playNativeSide>;
+  readonly #native: ReturnType<typeof createNativeSide>;
   #edits = 0;
 
   constructor(readonly device: Device) {
-    this.#native = playNativeSide(device);
+    this.#native = createNativeSide(device);
     device.bundle.script.runInContext(device.app);
     const registry = device.app.RN$AppRegistry as Registry;
     const initialProps = { isHeadless: device.launch.isHeadless };
-    registry.runApplication("VeskApp", device.inside({ rootTag: ROOT_TAG, initialProps, fabric: true }));
+    registry.runApplication("VeskApp", device.copyToApp({ rootTag: ROOT_TAG, initialProps, fabric: true }));
   }
 
   get isAndroid() {
@@ -45,9 +45,9 @@ export class Phone {
     return this.views.filter(({ name }) => name === "RCTText").map(textOf);
   }
 
-  /** A module of the running app: `phone.module<typeof import("@/ui/popup/toast")>("@/ui/popup/toast")`. */
+  /** Returns a module of the running app: `phone.module<typeof import("@/ui/popup/toast")>("@/ui/popup/toast")`. */
   module<Exports>(name: string): Exports {
-    return (this.device.app.__r as (id: number) => Exports)(this.device.bundle.idOf(name));
+    return (this.device.app.__r as (id: number) => Exports)(this.device.bundle.getModuleId(name));
   }
 
   get navigation(): NavigationContainerRef<ParamListBase> {
@@ -56,47 +56,47 @@ export class Phone {
       const provided = Object(fiber.memoizedProps?.value);
       if ("getCurrentRoute" in provided) return provided;
     }
-    throw new Error("No navigator is drawn.");
+    throw new Error("No navigator is rendered.");
   }
 
-  /** What the app has handed to a native method of this name, call by call. */
+  /** The arguments of each call to a native method with this name. */
   callsOf(method: string): unknown[][] {
-    return this.device.calls.filter((call) => call.method === method).map(({ given }) => given);
+    return this.device.calls.filter((call) => call.method === method).map(({ args }) => args);
   }
 
-  /** Lets the phone's time pass: by default until what slides has arrived. */
-  wait(duration = TO_REST) {
+  /** Advances the phone's clock, by default until animations have ended. */
+  wait(duration = ANIMATION_MS) {
     return this.device.clock.pass(duration);
   }
 
-  async until<Found>(look: () => Found | undefined | false, what: string): Promise<Found> {
-    for (let waited = 0; waited <= PATIENCE; waited += GLANCE) {
-      await this.wait(waited > 0 ? GLANCE : 0);
+  async waitUntil<Found>(look: () => Found | undefined | false, what: string): Promise<Found> {
+    for (let waited = 0; waited <= TIMEOUT_MS; waited += POLL_MS) {
+      await this.wait(waited > 0 ? POLL_MS : 0);
       const found = look();
       if (found) return found;
     }
     const labels = this.views.flatMap(({ props }) => props.accessibilityLabel ?? []);
     const last = (texts: unknown[]) => texts.join(" | ").slice(-900);
-    throw new Error(`Waited in vain for ${what}.\nTexts: ${last(this.texts)}\nLabels: ${last(labels)}`);
+    throw new Error(`Timed out waiting for ${what}.\nTexts: ${last(this.texts)}\nLabels: ${last(labels)}`);
   }
 
-  /** Waits until the first screen is drawn and has the answers to its requests. */
+  /** Waits until the first screen is rendered and its requests are answered. */
   async untilStarted() {
-    await this.until(() => this.texts.length > 0, "the first screen");
-    await this.wait(GLANCE);
+    await this.waitUntil(() => this.texts.length > 0, "the first screen");
+    await this.wait(POLL_MS);
   }
 
-  /** Waits for a view that says this. Of several it gives the last, which lies on top. */
-  find(wording: Wording, among: (view: View) => boolean = () => true): Promise<View> {
-    return this.until(() => this.views.findLast((view) => among(view) && this.#says(view, wording)), `${wording}`);
+  /** Waits for a view that matches. Returns the last match, which is the top one. */
+  find(query: TextQuery, among: (view: View) => boolean = () => true): Promise<View> {
+    return this.waitUntil(() => this.views.findLast((view) => among(view) && this.#says(view, query)), `${query}`);
   }
 
-  async gone(wording: Wording) {
-    await this.until(() => !this.views.some((view) => this.#says(view, wording)), `${wording} to go`);
+  async waitUntilGone(query: TextQuery) {
+    await this.waitUntil(() => !this.views.some((view) => this.#says(view, query)), `${query} to go`);
   }
 
-  async tap(wording: Wording) {
-    const view = await this.find(wording);
+  async tap(query: TextQuery) {
+    const view = await this.find(query);
     const { renderer, gestures } = this.#native;
     const { x, y } = renderer.layout.frameInWindow(view.tag);
     const touch = { identifier: 0, target: view.tag, pageX: x, pageY: y, timestamp: this.device.clock.now };
@@ -106,23 +106,23 @@ export class Phone {
     await this.wait();
   }
 
-  /** Calls up the keyboard and puts this text in place of the field's. */
-  async type(field: Wording, text: string) {
+  /** Opens the keyboard and replaces the text of a field. */
+  async type(field: TextQuery, text: string) {
     const view = await this.#field(field);
     this.#native.keyboard.focus(view);
     this.#native.renderer.emitDiscrete(view, "topChange", { text, eventCount: ++this.#edits });
     await this.wait();
   }
 
-  async pressReturn(field: Wording) {
+  async pressReturn(field: TextQuery) {
     const view = await this.#field(field);
     this.#native.renderer.emitDiscrete(view, "topSubmitEditing", { text: view.props.text });
     this.#native.keyboard.blur();
     await this.wait();
   }
 
-  drag(wording: Wording, { x = 0, y = 0 }) {
-    return this.#gesture("Pan", wording, (part) => ({
+  drag(query: TextQuery, { x = 0, y = 0 }) {
+    return this.#gesture("Pan", query, (part) => ({
       translationX: x * part,
       translationY: y * part,
       velocityX: x * 5,
@@ -130,17 +130,17 @@ export class Phone {
     }));
   }
 
-  pinch(wording: Wording, scale: number) {
-    return this.#gesture("Pinch", wording, (part) => ({ scale: 1 + (scale - 1) * part, focalX: 100, focalY: 100 }));
+  pinch(query: TextQuery, scale: number) {
+    return this.#gesture("Pinch", query, (part) => ({ scale: 1 + (scale - 1) * part, focalX: 100, focalY: 100 }));
   }
 
-  /** Scrolls the upright list around this view; without a distance, to its end. */
-  async scroll(wording: Wording, distance = Number.POSITIVE_INFINITY) {
+  /** Scrolls the vertical list that contains this view, by default to its end. */
+  async scroll(query: TextQuery, distance = Number.POSITIVE_INFINITY) {
     const { renderer, animations } = this.#native;
-    const list = this.#around(await this.find(wording))
+    const list = this.#around(await this.find(query))
       .map((tag) => renderer.layout.viewOf(tag))
       .find((view) => view?.name === "RCTScrollView" && !view.props.horizontal);
-    if (!list) throw new Error(`Nothing scrolls around ${wording}.`);
+    if (!list) throw new Error(`Nothing scrolls around ${query}.`);
     const layoutMeasurement = renderer.layout.frameOf(list.tag);
     const contentSize = renderer.layout.frameOf(list.children.at(-1)?.tag ?? 0);
     const y = Math.max(Math.min(distance, contentSize.height - layoutMeasurement.height), 0);
@@ -150,7 +150,7 @@ export class Phone {
     await this.wait();
   }
 
-  /** How far below the window's top this view begins and ends, with what animations have moved it by. */
+  /** Returns the distances of the view's top and bottom edge from the top of the window, including animated offsets. */
   edgesOf({ tag }: View) {
     const { layout } = this.#native.renderer;
     const moves = this.#around(layout.viewOf(tag)).flatMap((around) => layout.propsOf(around).transform ?? []);
@@ -159,8 +159,8 @@ export class Phone {
     return { top, bottom: top + height };
   }
 
-  async bottomOf(wording: Wording): Promise<number> {
-    return this.edgesOf(await this.find(wording)).bottom;
+  async bottomOf(query: TextQuery): Promise<number> {
+    return this.edgesOf(await this.find(query)).bottom;
   }
 
   /** Android's back key. */
@@ -169,7 +169,7 @@ export class Phone {
     await this.wait();
   }
 
-  /** The swipe from an iPhone's left edge, which the innermost stack with a screen to go back to takes. */
+  /** The iOS back swipe. It affects the innermost stack that can go back. */
   async swipeBack() {
     const stack = this.views.findLast(({ name, children }) => name === "RNSScreenStack" && children.length > 1);
     const screen = stack?.children.at(-1);
@@ -177,24 +177,24 @@ export class Phone {
     const isPrevented = screen.props.preventNativeDismiss === true;
     this.#native.renderer.emit(screen, isPrevented ? "topNativeDismissCancelled" : "topDismissed", { dismissCount: 1 });
     await this.wait();
-    // iOS never shows the view of a dismissed screen again.
+    // iOS cannot show the view of a dismissed screen again.
     const isStillDrawn = this.views.some((view) => view.children.some(({ tag }) => tag === screen.tag));
-    if (!isPrevented && isStillDrawn) throw new Error("The app draws a screen that was swiped away.");
+    if (!isPrevented && isStillDrawn) throw new Error("The app still renders a screen that was swiped away.");
   }
 
-  /** The person leaves the app, or comes to it. */
+  /** Sends the app to the background, or back to the foreground. */
   async moveTo(state: "active" | "background") {
     this.device.emit("appStateDidChange", { app_state: state });
     await this.wait();
   }
 
-  /** Follows a link, as a tap on a marketing push does. */
+  /** Opens a link like a tap on a marketing push. */
   async openLink(url: string) {
     this.device.emit("pushNotificationEvent", { url, payload_type: "push_opened" });
     await this.wait();
   }
 
-  /** A push arrives while the app is in front. */
+  /** Simulates a push that arrives while the app is in the foreground. */
   async receivePush(message: PushMessage) {
     this.device.emit("rnfb_messaging_message_received", message);
     await this.wait();
@@ -205,18 +205,18 @@ export class Phone {
     await this.wait();
   }
 
-  /** The web view on top: its page, and what a page can do to the app. */
+  /** Returns the top web view, with functions that simulate what its page can do. */
   async webView() {
     const { webViews } = this.#native;
-    const view = await this.until(() => this.views.findLast((shown) => webViews.pageOf(shown)), "a web view");
+    const view = await this.waitUntil(() => this.views.findLast((shown) => webViews.pageOf(shown)), "a web view");
     return {
       page: () => webViews.pageOf(view),
-      /** With `from`, as the page at that address, to which the view has gone on. */
+      /** Sends a message from the page to the app. `from` is the address of the page, if it is not the current one. */
       post: (message: string | object, from?: string) => {
         webViews.post(view, typeof message === "string" ? message : JSON.stringify(message), from);
         return this.wait();
       },
-      /** Calls up the keyboard for a field of the page. */
+      /** Opens the keyboard for a field of the page. */
       write: () => {
         this.#native.keyboard.focus(view);
         return this.wait();
@@ -241,10 +241,10 @@ export class Phone {
     this.#native.renderer.layout.free();
   }
 
-  #says(view: View, wording: Wording): boolean {
+  #says(view: View, query: TextQuery): boolean {
     if (view.name === WEB_VIEW) {
       const { address = "", html = "", received = [] } = this.#native.webViews.pageOf(view) ?? {};
-      const holds = (text: string) => (typeof wording === "string" ? text.includes(wording) : wording.test(text));
+      const holds = (text: string) => (typeof query === "string" ? text.includes(query) : query.test(text));
       return [address, html, ...received].some(holds);
     }
     const { accessibilityLabel, placeholder, testID, title, text, source } = view.props;
@@ -252,22 +252,22 @@ export class Phone {
     const own = view.name === "RCTRawText" ? [] : [isText ? textOf(view) : text];
     const pictures = [source].flat().map((picture) => Object(picture).uri);
     return [...own, ...pictures, accessibilityLabel, placeholder, testID, title].some(
-      (said) => typeof said === "string" && (typeof wording === "string" ? said === wording : wording.test(said)),
+      (said) => typeof said === "string" && (typeof query === "string" ? said === query : query.test(said)),
     );
   }
 
-  #field(wording: Wording) {
-    return this.find(wording, ({ name }) => TEXT_INPUTS.includes(name));
+  #field(query: TextQuery) {
+    return this.find(query, ({ name }) => TEXT_INPUTS.includes(name));
   }
 
-  /** The tags of a view and of those around it, from within. */
+  /** Returns the tags of a view and of its ancestors, from the inside out. */
   #around(view: View | undefined): number[] {
     return view ? [view.tag, ...this.#around(this.#native.renderer.layout.parentOf(view.tag))] : [];
   }
 
-  async #gesture(kind: GestureKind, wording: Wording, stepAt: (part: number) => object) {
-    const recognizers = this.#native.gestures.nearest(kind, this.#around(await this.find(wording)));
-    if (recognizers.length === 0) throw new Error(`Nothing around ${wording} follows a ${kind} gesture.`);
+  async #gesture(kind: GestureKind, query: TextQuery, stepAt: (part: number) => object) {
+    const recognizers = this.#native.gestures.nearest(kind, this.#around(await this.find(query)));
+    if (recognizers.length === 0) throw new Error(`No view around ${query} handles a ${kind} gesture.`);
     const place = { x: 100, y: 100, absoluteX: 100, absoluteY: 100, numberOfPointers: kind === "Pinch" ? 2 : 1 };
     await this.#native.gestures.perform(
       recognizers,

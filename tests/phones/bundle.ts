@@ -5,39 +5,38 @@ import { phoneFiles } from "../../tools/lib/phoneBuild.mjs";
 
 export type System = "android" | "ios";
 
-/** What the script is called in stacks. */
-const FILE_NAME = "bundle.js";
-
-/** A phone's built script. It is compiled once, and runs anew on every phone that is started. */
+/** The built script of a phone. It is compiled once, and then run on each simulated phone. */
 export class Bundle {
+  /** The name of the script in stack traces and profiles. */
+  static readonly fileName = "bundle.js";
   readonly script: Script;
-  /** The app's configuration, as its native part would carry it. */
+  /** The app's configuration, which a real phone reads from the native project. */
   readonly config: { version: string; extra: Record<string, unknown> };
-  /** The path of each module, by its number. */
+  /** The path of each module, by module id. */
   readonly modules: string[];
   #map?: SourceMap;
 
-  /** `name` chooses another script than the app's own. */
+  /** `name` selects another script than the app's. */
   constructor(
     readonly system: System,
     name: string = system,
   ) {
     const { script, facts } = phoneFiles(name);
     const source = readFileSync(script, "utf8").replace(/^\/\/# sourceMappingURL=.*$/m, "");
-    this.script = new Script(source, { filename: FILE_NAME });
+    this.script = new Script(source, { filename: Bundle.fileName });
     ({ config: this.config, modules: this.modules } = JSON.parse(readFileSync(facts, "utf8")));
   }
 
-  /** The number of a module of the app, given as it is imported: "@/ui/popup/toast". */
-  idOf(name: string): number {
+  /** Returns the id of a module by its import path, for example "@/ui/popup/toast". */
+  getModuleId(name: string): number {
     const path = name.replace(/^@\//, "src/");
     const id = this.modules.findIndex((file) => file.replace(/(\/index)?\.tsx?$/, "") === path);
     if (id < 0) throw new Error(`The bundle has no module ${name}.`);
     return id;
   }
 
-  /** Turns the places of a stack into those of the sources. */
-  withSourcePlaces(text: string): string {
+  /** Replaces the positions in a stack trace with those in the source files. */
+  withSourcePositions(text: string): string {
     return text.replace(/bundle\.js:(\d+):(\d+)/g, (place, line, column) => {
       this.#map ??= new SourceMap(JSON.parse(readFileSync(phoneFiles(this.system).map, "utf8")));
       const entry = this.#map.findEntry(Number(line) - 1, Number(column) - 1);

@@ -1,22 +1,22 @@
 import type { LocalWorld } from "../../operator/localWorld";
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
-import { idOf, type Person } from "./operator";
-import type { Phone, Wording } from "./Phone";
+import { getUserId, type Person } from "./operator";
+import type { Phone, TextQuery } from "./Phone";
 import { table } from "./table";
 
 const ENDED = "로그인이 만료되었습니다.";
-/** The session's end is refused and reported on purpose. */
-const OF_THE_END = /^(Refused|Sent to monitoring: (?!message: failed to draw))/;
+/** Refused requests and reports that are expected when the session ends. */
+const EXPECTED_FAULT = /^(Refused|Sent to monitoring: (?!message: failed to draw))/;
 
-/** Text that is being sent when the app learns that the session has ended. */
+/** The app sends a text after the session has ended. */
 interface Case {
   how: "expired" | "revoked";
   screen: "ScreenMomentDetail" | "ScreenChatRoom";
   field: string;
-  send: Wording;
-  /** What the user presses after the sign-in. */
-  sendAgain: Wording[];
+  send: TextQuery;
+  /** Tapped after the sign-in. */
+  sendAgain: TextQuery[];
   sent: (shop: LocalWorld) => number;
 }
 
@@ -43,14 +43,15 @@ const cases: Record<string, Case> = {
 
 async function open(phone: Phone, shop: LocalWorld, person: Person, name: string) {
   const row = table.find((entry) => entry.kind === "routes" && entry.name === name)?.row;
-  const given = typeof row?.given === "function" ? row.given({ shop, me: idOf(shop, person), phone }) : row?.given;
+  const params =
+    typeof row?.params === "function" ? row.params({ shop, me: getUserId(shop, person), phone }) : row?.params;
   await phone.untilStarted();
-  hosts.routes.open(phone, name as never, phone.device.inside(given) as never);
-  await phone.until(() => hosts.routes.isOpen(phone, name as never), `${name} to open`);
+  hosts.routes.open(phone, name as never, phone.device.copyToApp(params) as never);
+  await phone.waitUntil(() => hosts.routes.isOpen(phone, name as never), `${name} to open`);
 }
 
 for (const [name, { how, screen, field, send, sendAgain, sent }] of Object.entries(cases)) {
-  test(`${name} outlasts the session's end, and can be sent once the same user has signed in`, async ({
+  test(`${name} is kept when the session ends, and can be sent after the same user has signed in`, async ({
     launch,
     shop,
   }) => {
@@ -64,23 +65,23 @@ for (const [name, { how, screen, field, send, sendAgain, sent }] of Object.entri
     expect(sent(shop)).toBe(0);
 
     await phone.tap(/네이버/);
-    await phone.gone(ENDED);
-    for (const wording of sendAgain) await phone.tap(wording);
-    await phone.until(() => sent(shop) > 0, "the text to arrive");
+    await phone.waitUntilGone(ENDED);
+    for (const query of sendAgain) await phone.tap(query);
+    await phone.waitUntil(() => sent(shop) > 0, "the text to arrive");
     expect(sent(shop)).toBe(1);
-    expect(phone.device.faults.splice(0).filter((fault) => !OF_THE_END.test(fault))).toEqual([]);
+    expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
   });
 }
 
-test("another user who signs in finds nothing of the one whose session has ended", async ({ launch, shop }) => {
+test("an open form is closed when another user signs in after the session has ended", async ({ launch, shop }) => {
   const phone = launch("seller");
   await open(phone, shop, "seller", "ScreenItemDraft");
   shop.sessions.endAll();
   await phone.type("가격 (배송비 포함)", "1,250,000");
   await phone.find(ENDED);
   await phone.tap(/네이버/);
-  await phone.gone(ENDED);
+  await phone.waitUntilGone(ENDED);
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenHome");
   expect(shop.items.all.some(({ price }) => price === 1_250_000)).toBe(false);
-  expect(phone.device.faults.splice(0).filter((fault) => !OF_THE_END.test(fault))).toEqual([]);
+  expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
 });

@@ -5,17 +5,17 @@ import { leaksOf } from "./leaks";
 import { Device, type Launch, type Operator } from "./native/device";
 import { hidesContent } from "./native/renderer";
 import { shownWithin } from "./native/view";
-import { type Person, resetShop, startOperator, storedSession } from "./operator";
+import { createStoredSession, type Person, resetShop, startOperator } from "./operator";
 import { Phone } from "./Phone";
 
 interface TestFixtures {
-  /** The operator's shop, fresh for each test. */
+  /** The operator's data, reset before each test. */
   shop: LocalWorld;
   /**
-   * Starts the app. The test fails on an uncaught error, an error sent to monitoring, a refused request, a reported
-   * secret, and screens that stay hidden from screen readers.
+   * Starts the app. The test fails after an uncaught error, an error sent to monitoring, a refused request, a secret in a
+   * report, and if screens stay hidden from screen readers.
    */
-  launch: (person: Person, how?: Launch) => Phone;
+  launch: (person: Person, options?: Launch) => Phone;
 }
 
 interface WorkerFixtures {
@@ -23,8 +23,8 @@ interface WorkerFixtures {
   bundle: Bundle;
 }
 
-/** A popup or sheet that has gone must not leave the screens beneath it hidden: a blind user could do nothing more. */
-function isSilent({ views }: Phone): boolean {
+/** Whether the screens are still hidden from screen readers although no popup or sheet is open. */
+function isHiddenWithoutDialog({ views }: Phone): boolean {
   const isCovered = views.some(({ props }) => String(props.role).endsWith("dialog"));
   const holdsScreens = (view: Phone["views"][number]) =>
     shownWithin(view).some(({ name }) => name === "RNSScreenStack");
@@ -46,10 +46,10 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     // biome-ignore lint/correctness/noEmptyPattern: as above
     async ({}, use, { project }) => {
       const bundle = new Bundle(project.name === "ios" ? "ios" : "android");
-      // The runner fails a test on a rejection that nothing handles; this makes its stack readable first.
+      // Playwright fails a test after an unhandled rejection. This runs first and makes its stack trace readable.
       process.prependListener("unhandledRejection", (reason) => {
         const error = Object(reason);
-        error.stack &&= bundle.withSourcePlaces(error.stack);
+        error.stack &&= bundle.withSourcePositions(error.stack);
       });
       await use(bundle);
     },
@@ -63,20 +63,21 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 
   async launch({ operator, bundle, shop }, use) {
     const phones: Phone[] = [];
-    await use((person, how) => {
-      const phone = new Phone(new Device(bundle, operator, { stored: storedSession(shop, person), ...how }));
+    await use((person, options) => {
+      const phone = new Phone(new Device(bundle, operator, { stored: createStoredSession(shop, person), ...options }));
       phones.push(phone);
       return phone;
     });
 
     for (const phone of phones) {
       await phone.wait();
-      if (isSilent(phone)) phone.device.faults.push("Nothing covers the screens, but screen readers cannot read them.");
+      if (isHiddenWithoutDialog(phone))
+        phone.device.faults.push("The screens are hidden from screen readers although no dialog is open.");
       phone.switchOff();
     }
     const faults = new Set(phones.flatMap(({ device }) => [...device.faults, ...leaksOf(device)]));
-    const told = [...faults].slice(0, 3).map((fault) => bundle.withSourcePlaces(fault.slice(0, 700)));
-    if (told.length > 0) throw new Error(told.join("\n\n"));
+    const messages = [...faults].slice(0, 3).map((fault) => bundle.withSourcePositions(fault.slice(0, 700)));
+    if (messages.length > 0) throw new Error(messages.join("\n\n"));
   },
 });
 

@@ -3,7 +3,7 @@ import { type Fiber, INSETS } from "./native/view";
 import type { Phone } from "./Phone";
 import type { Entry } from "./table";
 
-/** A sheet as high as the window leaves only the status bar free. */
+/** Checks that a full-height sheet covers everything except the status bar. Ignores other sheets. */
 export function expectFullHeight(phone: Phone, { kind, name }: Entry) {
   const { contents } = phone.module<typeof import("@/app/contents")>("@/app/contents");
   const { frame } = Object(Object(contents)[kind]?.[name]);

@@ -1,11 +1,11 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import type { StackScreens } from "@/navigation/navigators/stackScreens";
 import type { Phone } from "./Phone";
-import type { GivenToSheets, Kind } from "./table";
+import type { Kind, SheetParams } from "./table";
 
-/** How the app is asked for one kind of thing, and how it tells that the thing is open. */
-interface Host<Given> {
-  open(phone: Phone, name: never, given: Given | undefined): void;
+/** How to open a route, sheet or popup of one kind, and how to check that it is open. */
+interface Host<Params> {
+  open(phone: Phone, name: never, params: Params | undefined): void;
   isOpen(phone: Phone, name: never): boolean;
 }
 
@@ -17,7 +17,7 @@ const popup = (phone: Phone) => phone.module<typeof import("@/ui/popup/confirmPo
 const inPage = (phone: Phone) =>
   phone.module<typeof import("@/ui/popup/bottomModalInPage")>("@/ui/popup/bottomModalInPage");
 
-/** The tab that has to be chosen first; none for a route that opens over all tabs. */
+/** Returns the tab that contains a route, or undefined for a route that opens above the tabs. */
 function tabOf(phone: Phone, route: string): string | undefined {
   const { tabWrapperScreens, homeScreens, searchScreens, sellScreens, myLikeScreens, myScreens } = stacks(phone);
   const holds = (screens: StackScreens) => screens.some(([name]) => name === route);
@@ -31,29 +31,31 @@ function tabOf(phone: Phone, route: string): string | undefined {
   return holds(tabWrapperScreens) ? undefined : Object.entries(tabs).find(([, screens]) => holds(screens))?.[0];
 }
 
-/** The route in focus, and the navigators around it. */
-function focused(state: NavigationState | PartialState<NavigationState> | undefined): string[] {
+/** Returns the names of the focused route and of the navigators that contain it. */
+function getFocusedNames(state: NavigationState | PartialState<NavigationState> | undefined): string[] {
   const route = state?.routes[state.index ?? 0];
-  return route ? [route.name, ...focused(route.state)] : [];
+  return route ? [route.name, ...getFocusedNames(route.state)] : [];
 }
 
-const popups: Host<GivenToSheets["popupBodies"]> = {
-  open: (phone, category, given) => popup(phone).handleModalVarPop({ open: true, category, ...given }),
+const popups: Host<SheetParams["popupBodies"]> = {
+  open: (phone, category, params) => popup(phone).handleModalVarPop({ open: true, category, ...params }),
   isOpen(phone, name) {
     const { open, category } = popup(phone).modalVar().popModal;
     return open && category === name;
   },
 };
 
-export const hosts: { [Name in Kind]: Host<(GivenToSheets & { routes: object })[Name]> } = {
+export const hosts: { [Name in Kind]: Host<(SheetParams & { routes: object })[Name]> } = {
   routes: {
     open(phone, name: string, params) {
       const tab = tabOf(phone, name);
       if (!tab) return phone.navigation.navigate(name, params);
       const inTab = { screen: name, params, pop: true };
-      phone.navigation.navigate("NavigatorTabMain", phone.device.inside({ screen: tab, params: inTab }), { pop: true });
+      phone.navigation.navigate("NavigatorTabMain", phone.device.copyToApp({ screen: tab, params: inTab }), {
+        pop: true,
+      });
     },
-    isOpen: (phone, name) => focused(phone.navigation.getRootState()).includes(name),
+    isOpen: (phone, name) => getFocusedNames(phone.navigation.getRootState()).includes(name),
   },
   bottomModals: {
     open: (phone, name, { onClick, option, data } = {}) =>
@@ -61,7 +63,7 @@ export const hosts: { [Name in Kind]: Host<(GivenToSheets & { routes: object })[
     isOpen: (phone, name) => bottomModal(phone).bottomModalVar().categories.includes(name),
   },
   stackedSheets: {
-    open: (phone, category, given) => modalStack(phone).pushOntoModalStack({ category, ...given }),
+    open: (phone, category, params) => modalStack(phone).pushOntoModalStack({ category, ...params }),
     isOpen: (phone, name) =>
       modalStack(phone)
         .modalStack()
@@ -75,7 +77,7 @@ export const hosts: { [Name in Kind]: Host<(GivenToSheets & { routes: object })[
   },
   filterSheets: {
     open() {
-      throw new Error("A filter belongs to a list: its row needs `over` and `taps`.");
+      throw new Error("A filter sheet opens only from a list: its row needs `openedFrom` and `taps`.");
     },
     isOpen: (phone) =>
       phone.module<typeof import("@/state/search/filterModals")>("@/state/search/filterModals").isFilterModalOpen() ||

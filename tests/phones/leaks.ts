@@ -12,13 +12,13 @@ function accountNumbersOf({ accounts, purchases }: LocalWorld): string[] {
   return [...payouts, ...opened, ...opened.map(({ refundTo }) => refundTo)].map(({ number }) => number);
 }
 
-/** What the app has reported that holds a session's token, a certification's id or a bank account. */
+/** Returns the reports that contain a session token, a certification id or a bank account number. */
 export function leaksOf({ calls, tokens, operator: { shop } }: Device): string[] {
   const secrets = [...tokens, ...shop.outside.certifications.keys(), ...accountNumbersOf(shop)].filter(Boolean);
   return calls
     .filter(({ module }) => REPORTERS.test(module))
-    .flatMap(({ module, method, given }) => {
-      const report = JSON.stringify(given);
+    .flatMap(({ module, method, args }) => {
+      const report = JSON.stringify(args);
       const leaked = secrets.find((secret) => report.includes(secret));
       if (!leaked) return [];
       const end = report.indexOf(leaked) + leaked.length;

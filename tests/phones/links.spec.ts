@@ -1,10 +1,10 @@
 import type { LocalWorld } from "../../operator/localWorld";
+import { findOrThrow } from "./findOrThrow";
 import { expect, test } from "./fixtures";
-import type { Phone, Wording } from "./Phone";
-import { pick } from "./pick";
+import type { Phone, TextQuery } from "./Phone";
 
-/** A link, the route that it opens, and what must then be seen of its subject. */
-type Landing = [link: string, route: string, ...shows: Wording[]];
+/** A link, the route that it opens, and the texts that must be shown. */
+type Landing = [link: string, route: string, ...shows: TextQuery[]];
 
 const PRICE = /^[\d,]+만?원$/;
 const SELLER = "UR0000000002";
@@ -14,7 +14,7 @@ const ITEM_PAGE = "ScreenProductDetail";
 const GUIDE = "/web/landing/serviceguide";
 
 function roomLink(shop: LocalWorld) {
-  const { buyerId, purchaseId, sellerId } = pick(shop.chatRooms);
+  const { buyerId, purchaseId, sellerId } = findOrThrow(shop.chatRooms);
   return `chat-room/${buyerId}-${purchaseId}-${sellerId}`;
 }
 
@@ -33,7 +33,7 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
     ["sell", "ScreenSellMain", "직접 판매"],
     ["vesk-consignment", "ScreenVeskCommission", "위탁판매 신청하기"],
   ],
-  "what is the person's own": (shop) => [
+  "the user's own pages": (shop) => [
     ["my-page", "ScreenMy", "VESK 포인트"],
     ["my-page/settings", "ScreenMySetting", "판매자 등급"],
     ["my-page/settlement-methods", "ScreenMySetting", "정산 계좌"],
@@ -45,7 +45,7 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
     [
       "my-page/shipping-addresses",
       "ScreenMyAddress",
-      new RegExp(pick(shop.accounts.need("UR0000000001").addresses).name),
+      new RegExp(findOrThrow(shop.accounts.getOrThrow("UR0000000001").addresses).name),
     ],
     ["notifications", "ScreenNotification", "정품 검수 안내"],
     ["messages", "ScreenChatRoomList", "한남동옷장"],
@@ -96,43 +96,45 @@ async function returnHome(phone: Phone) {
 
 async function expectLanding(phone: Phone, [link, route, ...shows]: Landing, onHome = new Set<number>()) {
   await phone.openLink(`vesk://${link}`);
-  await phone.until(() => phone.navigation.getCurrentRoute()?.name === route, route);
-  for (const wording of shows) await phone.find(wording, ({ tag }) => !onHome.has(tag));
+  await phone.waitUntil(() => phone.navigation.getCurrentRoute()?.name === route, route);
+  for (const query of shows) await phone.find(query, ({ tag }) => !onHome.has(tag));
 }
 
-// Which rule takes which link is tried beside the rules; here the real screens must understand what they are given.
-// A link to a deck of Home needs pages that really scroll, and is followed in the browser (home.spec.ts).
-for (const [subject, landingsIn] of Object.entries(landings)) {
-  test(`links to ${subject} show what they name @android`, async ({ launch, shop }) => {
+// The logic tests check which rule matches which link. These tests check that the real screens accept the parameters.
+// Links to decks of Home need real scrolling, and are tested in the browser (home.spec.ts).
+for (const [subject, getLandings] of Object.entries(landings)) {
+  test(`links to ${subject} open the right screen and content @android`, async ({ launch, shop }) => {
     const phone = launch("buyer");
     await phone.find("지금 많이 보는 상품");
     const onHome = new Set(phone.views.map(({ tag }) => tag));
-    const missed: string[] = [];
-    for (const landing of landingsIn(shop)) {
-      await expectLanding(phone, landing, onHome).catch((error) => missed.push(`${landing[0]}: ${error.message}`));
+    const failures: string[] = [];
+    for (const landing of getLandings(shop)) {
+      await expectLanding(phone, landing, onHome).catch((error) => failures.push(`${landing[0]}: ${error.message}`));
       await returnHome(phone);
     }
-    expect(missed).toEqual([]);
+    expect(failures).toEqual([]);
   });
 }
 
-test("links to a sale and to a rejected item open the seller's pages @android", async ({ launch, shop }) => {
+test("links to a sale and to a rejected item open the seller's screens @android", async ({ launch, shop }) => {
   const phone = launch("seller");
   await phone.untilStarted();
   await expectLanding(phone, ["purchases/PUINSPECTED", "ScreenSellInfo", "합격"]);
-  const rejected = pick(shop.items, ({ sellerId, status }) => sellerId === SELLER && status === "REJECTED");
+  const rejected = findOrThrow(shop.items, ({ sellerId, status }) => sellerId === SELLER && status === "REJECTED");
   await expectLanding(phone, [`rejected-items/${rejected.id}`, "ScreenSellMain", "직접 판매"]);
 });
 
-test("a link to an order opens the buyer's page once the seller's has been refused @android", async ({ launch }) => {
+test("a link to an order opens the buyer's screen if the server refuses the seller's data @android", async ({
+  launch,
+}) => {
   const phone = launch("buyer");
   await phone.untilStarted();
   await expectLanding(phone, ["purchases/PUSOLDLONGAGO", "ScreenBuyInfo", "구매 정보", PRICE]);
   expect(phone.device.faults.splice(0)).toEqual([expect.stringContaining("Refused")]);
 });
 
-/** A link that opens no screen of its own, where it leaves a person who was on an item's page, and who takes over. */
-const handOvers: [link: string, route: string, method?: string, given?: string][] = [
+/** A link without its own screen, the route that is shown after it, and the native method that it calls with an argument. */
+const linksWithoutScreen: [link: string, route: string, method?: string, argument?: string][] = [
   ["", "ScreenHome"],
   ["home", "ScreenHome"],
   ["messages/purchases", ITEM_PAGE],
@@ -146,15 +148,15 @@ const handOvers: [link: string, route: string, method?: string, given?: string][
   ["kakao-chanel-talk", ITEM_PAGE, "openURL", "https://pf.kakao.com/_local"],
 ];
 
-test("links without a screen of their own hand over to the system, or do nothing @android", async ({ launch }) => {
+test("links without their own screen open another app, or do nothing @android", async ({ launch }) => {
   const phone = launch("buyer");
   await phone.untilStarted();
-  for (const [link, route, method, given = ""] of handOvers) {
+  for (const [link, route, method, argument = ""] of linksWithoutScreen) {
     await expectLanding(phone, ["items/IT0000000001", ITEM_PAGE]);
     const before = method ? phone.callsOf(method).length : 0;
     await expectLanding(phone, [link, route]);
     if (!method) continue;
-    const call = await phone.until(() => phone.callsOf(method)[before], `${method} after ${link}`);
-    expect(JSON.stringify(call)).toContain(given);
+    const call = await phone.waitUntil(() => phone.callsOf(method)[before], `${method} after ${link}`);
+    expect(JSON.stringify(call)).toContain(argument);
   }
 });

@@ -13,14 +13,14 @@ const SETTINGS = {
   FIREBASE_DATABASE_URL: "https://signals.example",
 };
 
-/** Through npm, which keeps what it has once fetched. Left to itself, prebuild downloads the template at every run. */
+/** Gets the template with npm, which caches it. Otherwise prebuild would download it in each run. */
 async function fetchTemplate(folder: string): Promise<string> {
   const { code, output } = await run(["npm", "pack", TEMPLATE, "--prefer-offline", "--pack-destination", folder]);
   expect(code, output).toBe(0);
   return join(folder, `${TEMPLATE.replace("@", "-")}.tgz`);
 }
 
-/** Makes a native project for the stores in a copy of the checkout, and reads files of it, each as one line. */
+/** Generates a native production project in a copy of the checkout, and returns the given files, each as one line. */
 async function prebuild(system: string, files: string[]): Promise<string[]> {
   const copy = mkdtempSync(join(tmpdir(), "native-project-"));
   try {
@@ -46,7 +46,7 @@ async function prebuild(system: string, files: string[]): Promise<string[]> {
   }
 }
 
-test("the manifest merges, and takes short links and marketing pushes @android", async () => {
+test("the manifest can be merged, and declares short links, marketing pushes and the http rule @android", async () => {
   const [manifest = "", firebase, marketing, network] = await prebuild("android", [
     "app/src/main/AndroidManifest.xml",
     "app/google-services.json",
@@ -58,20 +58,20 @@ test("the manifest merges, and takes short links and marketing pushes @android",
   expect(application).toContain('android:allowBackup="false"');
   expect(application).toContain('tools:replace="android:allowBackup"');
 
-  // Web pages may use plain http, the app's own servers never.
+  // Web pages may use http, but the app's own servers must not.
   expect(application).toContain('android:networkSecurityConfig="@xml/network_security_config"');
   expect(network).toContain('<base-config cleartextTrafficPermitted="true" />');
   const encrypted = /<domain-config cleartextTrafficPermitted="false">.*<\/domain-config>/.exec(network ?? "")?.[0];
   for (const server of ["shop.example", "signals.example"]) expect(encrypted).toContain(`>${server}</domain>`);
 
-  // The customer chat's own manifest says whether it records sound: nothing may take that out again.
+  // The customer chat's own manifest declares the microphone if needed. No other plugin may block it.
   expect(manifest).not.toContain("RECORD_AUDIO");
 
   const verified = /<intent-filter android:autoVerify="true".*?<\/intent-filter>/.exec(manifest)?.[0];
   expect(verified).toContain('<data android:scheme="https" android:host="links.example" android:pathPrefix="/Tmpl"/>');
   expect(verified).toContain("android.intent.category.BROWSABLE");
 
-  // The service that is taken out must be the one that the library declares, and still be idle.
+  // The removed service must exist in the library, and must still do nothing.
   const library = join(projectRoot, "node_modules/@react-native-firebase/messaging/android/src/main/java");
   const removed = /<service android:name="([\w.]+)" tools:node="remove"/.exec(manifest)?.[1] ?? "none";
   const service = readFileSync(join(library, `${removed.replaceAll(".", "/")}.java`), "utf8");
@@ -81,7 +81,7 @@ test("the manifest merges, and takes short links and marketing pushes @android",
   expect(firebase).toContain('"firebase_url": "https://signals.example"');
 });
 
-test("the project takes links, lets web pages use http, and tells the script when a push has woken it @ios", async () => {
+test("the project declares links, allows http in web pages, and sets isHeadless after a start by a push @ios", async () => {
   const [entitlements, properties, start, firebase] = await prebuild("ios", [
     "VESK/VESK.entitlements",
     "VESK/Info.plist",
@@ -99,7 +99,7 @@ test("the project takes links, lets web pages use http, and tells the script whe
   expect(start).toMatch(
     /withModuleName: "VeskApp", in: window, initialProperties: \["isHeadless": .*?\], launchOptions/,
   );
-  // Only returns from Naver's sign-in go there; any other link goes on to the script.
+  // Naver's SDK gets only the returns from its own sign-in. All other links reach the app.
   expect(start).toMatch(
     /if url\.scheme == "vesk", url\.host == "thirdPartyLoginResult", Naver\S+\.application\(.*?\) \{ return true \} return super\.application\(.*?\) \|\| RCTLinkingManager/,
   );

@@ -9,42 +9,42 @@ import type { Phone } from "./Phone";
 
 export type Person = PreparedPerson["role"] | "visitor";
 
-// Through the loader that the operator always runs with.
+// Loaded with tsx, as when the operator runs on its own.
 const { createWorld }: typeof import("../../operator/localWorld") = load("../../operator/localWorld", import.meta.url);
 const { createOperator }: typeof import("../../operator/operator") = load("../../operator/operator", import.meta.url);
 
-/** An operator within the test's own process, so that a test can look into its shop. */
+/** Starts an operator in the test's own process, so that tests can read and change its data. */
 export async function startOperator() {
   const shop = createWorld(OPERATOR_ORIGIN);
-  // It never hangs up by itself: a request might be on its way just then.
+  // The server does not close idle connections, because a new request could arrive at that moment and fail.
   const server = createServer({ keepAliveTimeout: 0 }, createOperator(shop)).listen(0, "127.0.0.1");
   await once(server, "listening");
   const { port } = server.address() as AddressInfo;
   return { shop, address: `http://127.0.0.1:${port}`, stop: () => server.close().closeAllConnections() };
 }
 
-/** The shop as at its start, without the offer of the day that would lie over the first screen. */
+/** Restores the initial data, without the promotion sheet that would cover the first screen. */
 export function resetShop(shop: LocalWorld) {
   shop.reset();
   shop.outside.documents.write("remote_config/dev/homeBottomSheetPopupData/data", { banners: [] });
 }
 
-/** Empty for a visitor. */
-export function idOf(shop: LocalWorld, person: Person): string {
+/** Returns an empty string for a visitor. */
+export function getUserId(shop: LocalWorld, person: Person): string {
   return shop.preparedPeople.find(({ role }) => role === person)?.userId ?? "";
 }
 
-/** What the phone still holds under this key after the app has ended, beside a buyer's session. */
-export function storedBy(phone: Phone, shop: LocalWorld, key: string): Launch["stored"] {
+/** Returns the text that the phone has stored under this key, together with a new session of the buyer. */
+export function readStored(phone: Phone, shop: LocalWorld, key: string): Launch["stored"] {
   const { VeskStorage } = phone.module<typeof import("@/session/storage")>("@/session/storage");
   const text = JSON.stringify(VeskStorage.getString(key) ?? "{}");
-  return { VeskStorage: { ...storedSession(shop, "buyer")?.VeskStorage, [key]: text } };
+  return { VeskStorage: { ...createStoredSession(shop, "buyer")?.VeskStorage, [key]: text } };
 }
 
-/** What a phone keeps after this person has signed in on it. */
-export function storedSession(shop: LocalWorld, person: Person): Launch["stored"] {
-  const id = idOf(shop, person);
+/** Returns what a phone stores when this user signs in. */
+export function createStoredSession(shop: LocalWorld, person: Person): Launch["stored"] {
+  const id = getUserId(shop, person);
   if (!id) return undefined;
-  const texts = { "@veskAccessToken": shop.sessions.open(id), "@veskUserInfo": JSON.stringify({ id }) };
+  const texts = { "@veskAccessToken": shop.sessions.createToken(id), "@veskUserInfo": JSON.stringify({ id }) };
   return { VeskStorage: Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, JSON.stringify(text)])) };
 }

@@ -1,10 +1,10 @@
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
-import { idOf } from "./operator";
-import { openCheckout, payBy } from "./rows/checkout";
+import { getUserId } from "./operator";
+import { getPaymentTaps, openCheckout } from "./rows/checkout";
 import { table } from "./table";
 
-/** Screens and sheets that would otherwise pass a failure off as "there is nothing", or wait for ever. */
+/** Screens and sheets that must not show an empty state or a spinner when loading fails. */
 const NAMES = [
   "MyAccount",
   "OradelCafe",
@@ -22,24 +22,28 @@ const NAMES = [
   "SearchScreen",
 ];
 const FAILURE = /불러오지 못했습니다/;
-const OF_THE_OUTAGE = /^(Refused|Sent to monitoring: (?!message: failed to draw))/;
+const EXPECTED_FAULT = /^(Refused|Sent to monitoring: (?!message: failed to draw))/;
 
 for (const name of NAMES) {
-  test(`${name} says that it could not be loaded, and tries again @android`, async ({ launch, operator, shop }) => {
+  test(`${name} shows an error if it fails to load, and can be retried @android`, async ({
+    launch,
+    operator,
+    shop,
+  }) => {
     const entry = table.find((entry) => entry.name === name);
     if (!entry) throw new Error(`${name} has no row.`);
     const { kind, row } = entry;
     const person = row.as ?? "buyer";
     row.arrange?.(shop);
     const phone = launch(person);
-    const scene = { shop, me: idOf(shop, person), phone };
-    const given = typeof row.given === "function" ? row.given(scene) : row.given;
+    const scene = { shop, me: getUserId(shop, person), phone };
+    const params = typeof row.params === "function" ? row.params(scene) : row.params;
     await phone.untilStarted();
 
     const network = `${operator.address}/operator/network`;
     await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500 }) });
     try {
-      hosts[kind].open(phone, name as never, phone.device.inside(given) as never);
+      hosts[kind].open(phone, name as never, phone.device.copyToApp(params) as never);
       await phone.find(FAILURE);
     } finally {
       await fetch(network, { method: "DELETE" });
@@ -47,20 +51,20 @@ for (const name of NAMES) {
 
     await phone.tap("다시 시도");
     await phone.find(typeof row.shows === "function" ? row.shows(scene) : row.shows);
-    await phone.gone(FAILURE);
-    expect(phone.device.faults.splice(0).filter((fault) => !OF_THE_OUTAGE.test(fault))).toEqual([]);
+    await phone.waitUntilGone(FAILURE);
+    expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
   });
 }
 
-test("a payment's page can be left, and so can the wait for money that never comes @android", async ({ launch }) => {
+test("a payment page can be closed, and also the screen that waits for the payment @android", async ({ launch }) => {
   const phone = launch("buyer");
   await phone.untilStarted();
   await openCheckout({ phone });
-  for (const wording of payBy("일반결제")) await phone.tap(wording);
+  for (const query of getPaymentTaps("일반결제")) await phone.tap(query);
   await phone.webView();
   await phone.tap("뒤로 가기");
   await phone.tap("확인");
-  await phone.until(() => phone.navigation.getCurrentRoute()?.name === "ScreenPurchase", "the checkout");
+  await phone.waitUntil(() => phone.navigation.getCurrentRoute()?.name === "ScreenPurchase", "the checkout");
 
   await phone.tap("퀵계좌이체");
   await phone.tap("안전 결제하기");
@@ -71,7 +75,7 @@ test("a payment's page can be left, and so can the wait for money that never com
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenHome");
 });
 
-test("without a connection the app says so, and leads to the settings", async ({ launch }) => {
+test("without a connection the app shows a notice that opens the settings", async ({ launch }) => {
   const phone = launch("visitor");
   await phone.untilStarted();
   phone.device.emit("netInfo.networkStatusDidChange", { type: "none", isConnected: false, details: null });

@@ -1,58 +1,61 @@
 import type { LocalWorld } from "../../operator/localWorld";
+import { findOrThrow } from "./findOrThrow";
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
-import { idOf, type Person } from "./operator";
-import type { Phone, Wording } from "./Phone";
-import { pick } from "./pick";
+import { getUserId, type Person } from "./operator";
+import type { Phone, TextQuery } from "./Phone";
 import { openCheckout } from "./rows/checkout";
 import type { Scene } from "./table";
 
-/** One request fails, while all others are answered. */
+/** One request fails, and all others succeed. */
 interface Case {
   as: Person;
   arrange?: (shop: LocalWorld, me: string) => unknown;
   open: (scene: Scene) => unknown;
-  taps: Wording[];
-  /** A text in the request that fails. */
+  taps: TextQuery[];
+  /** Identifies the failing request by a text in its body. */
   request: string;
-  /** Absent: a GraphQL service's error. */
+  /** The answer to the failing request. Default: a GraphQL error. */
   answer?: object;
-  /** What shows once the request has gone through, and not before. */
-  done: Wording;
+  /** Shown only after the request has succeeded. */
+  done: TextQuery;
 }
 
 const ERROR = { errors: [{ message: "Internal server error" }] };
 const GATEWAY_ERROR = { errors: [{ error: { code: 1000, messageLines: ["처리할 수 없습니다."] } }] };
-const answeredFalse = (field: string) => ({ request: `${field}(`, answer: { data: { [field]: false } } });
+const answerFalse = (field: string) => ({ request: `${field}(`, answer: { data: { [field]: false } } });
 
 function route(name: string, params?: object) {
-  return ({ phone }: Scene) => hosts.routes.open(phone, name as never, phone.device.inside(params));
+  return ({ phone }: Scene) => hosts.routes.open(phone, name as never, phone.device.copyToApp(params));
 }
 
-async function tapAll(phone: Phone, taps: Wording[]) {
-  for (const wording of taps) await phone.tap(wording);
+async function tapAll(phone: Phone, taps: TextQuery[]) {
+  for (const query of taps) await phone.tap(query);
 }
 
 const openSeller = route("ScreenSeller", { seller: { id: "UR0000000002" } });
 const BLOCK = ["더보기", "신고 및 차단하기", "신고 및 차단"];
 
 function openDraft(scene: Scene) {
-  const { id } = pick(scene.shop.items, ({ sellerId, status }) => sellerId === scene.me && status === "REJECTED");
+  const { id } = findOrThrow(
+    scene.shop.items,
+    ({ sellerId, status }) => sellerId === scene.me && status === "REJECTED",
+  );
   route("ScreenItemDraft", { newItem: true, item: { id } })(scene);
 }
 
 function addSecondAccount(shop: LocalWorld, me: string) {
-  const { payouts } = shop.accounts.need(me);
-  payouts.push({ ...pick(payouts), id: "second", number: "100212345678", isDefault: false });
+  const { payouts } = shop.accounts.getOrThrow(me);
+  payouts.push({ ...findOrThrow(payouts), id: "second", number: "100212345678", isDefault: false });
 }
 
-/** Their sheet or popup has closed by the time of the answer, so that silence would read as "done". */
-const writes: Record<string, Case> = {
+/** Their sheet or popup closes before the answer arrives, so without a notice, a failure would look like a success. */
+const changes: Record<string, Case> = {
   "a block": {
     as: "newcomer",
     open: openSeller,
     taps: BLOCK,
-    ...answeredFalse("banUserWithReport"),
+    ...answerFalse("banUserWithReport"),
     done: "내가 차단한 사용자입니다.",
   },
   "the end of a block": {
@@ -62,7 +65,7 @@ const writes: Record<string, Case> = {
       await tapAll(scene.phone, BLOCK);
     },
     taps: ["더보기", "차단 해제하기"],
-    ...answeredFalse("unbanUserWithReport"),
+    ...answerFalse("unbanUserWithReport"),
     done: "차단이 해제되었습니다.",
   },
   "a post's deletion": {
@@ -90,7 +93,7 @@ const writes: Record<string, Case> = {
   },
 };
 
-/** Without them a form cannot be filled in, or is filled in to the person's loss. */
+/** Data that a form needs. */
 const reads: Record<string, Case> = {
   "the checkout's coupons": {
     as: "buyer",
@@ -142,28 +145,28 @@ const NOT_LOADED = /불러오지 못했습니다/;
 const REPORTED = /^Sent to monitoring: (?!message: failed to draw)/;
 
 const kinds = [
-  { cases: writes, notice: NOT_DONE, retry: ({ taps }: Case) => taps },
+  { cases: changes, notice: NOT_DONE, retry: ({ taps }: Case) => taps },
   { cases: reads, notice: NOT_LOADED, retry: () => ["다시 시도"] },
 ];
 
 for (const { cases, notice, retry } of kinds) {
-  for (const [name, row] of Object.entries(cases)) {
-    test(`${name}: the failure is told, and a second try succeeds @android`, async ({ launch, shop }) => {
-      const me = idOf(shop, row.as);
-      row.arrange?.(shop, me);
-      const phone = launch(row.as);
-      const { falseAnswers, faults } = phone.device;
-      falseAnswers.set(row.request, row.answer ?? ERROR);
+  for (const [name, testCase] of Object.entries(cases)) {
+    test(`${name}: a failure shows an error, and a retry succeeds @android`, async ({ launch, shop }) => {
+      const me = getUserId(shop, testCase.as);
+      testCase.arrange?.(shop, me);
+      const phone = launch(testCase.as);
+      const { fakeAnswers, faults } = phone.device;
+      fakeAnswers.set(testCase.request, testCase.answer ?? ERROR);
       await phone.untilStarted();
-      await row.open({ shop, me, phone });
-      await tapAll(phone, row.taps);
+      await testCase.open({ shop, me, phone });
+      await tapAll(phone, testCase.taps);
       await phone.find(notice);
-      expect(phone.texts.filter((text) => text.match(row.done))).toEqual([]);
+      expect(phone.texts.filter((text) => text.match(testCase.done))).toEqual([]);
 
-      falseAnswers.clear();
-      await tapAll(phone, retry(row));
-      await phone.find(row.done);
-      await phone.gone(notice);
+      fakeAnswers.clear();
+      await tapAll(phone, retry(testCase));
+      await phone.find(testCase.done);
+      await phone.waitUntilGone(notice);
       expect(faults.splice(0).filter((fault) => !REPORTED.test(fault))).toEqual([]);
     });
   }

@@ -2,9 +2,9 @@ import { expect, test } from "./fixtures";
 import { DATABASE_URL } from "./native/firebase";
 import { KEYBOARD_HEIGHT } from "./native/keyboard";
 import { INSETS, WINDOW } from "./native/view";
-import { idOf, storedBy, storedSession } from "./operator";
+import { createStoredSession, getUserId, readStored } from "./operator";
 import type { Phone } from "./Phone";
-import { keysOfRoom, roomOf } from "./rows/chat";
+import { findRoom, getRoomParams } from "./rows/chat";
 import { closeGuide } from "./rows/writing";
 
 const ON_HOME = "지금 많이 보는 상품";
@@ -12,18 +12,20 @@ const PRICE = /^[\d,]+만?원$/;
 
 const goBack = (phone: Phone) => (phone.isAndroid ? phone.pressBack() : phone.tap("뒤로 가기"));
 
-test("a visitor goes from Home to an item, whose bar stays above the home indicator, and back", async ({ launch }) => {
+test("a visitor opens an item, whose buy button is above the home indicator, and returns to Home", async ({
+  launch,
+}) => {
   const phone = launch("visitor");
   await phone.tap(PRICE);
   await phone.find("판매자 정보");
   expect(await phone.bottomOf("구매하기")).toBeLessThanOrEqual(WINDOW.height - INSETS.bottom);
 
   await goBack(phone);
-  await phone.gone("판매자 정보");
+  await phone.waitUntilGone("판매자 정보");
   await phone.find(ON_HOME);
 });
 
-test("a search is narrowed to one grade", async ({ launch }) => {
+test("a search can be filtered by grade", async ({ launch }) => {
   const phone = launch("buyer");
   await phone.tap(/^브랜드명/);
   await phone.type("검색어", "샤넬");
@@ -35,11 +37,11 @@ test("a search is narrowed to one grade", async ({ launch }) => {
   await phone.tap("상품 등급");
   await phone.tap("상태 최상");
   await phone.tap("적용하기");
-  await phone.gone("적용하기");
-  await phone.until(() => prices() !== "" && prices() !== ofAllGrades, "other items");
+  await phone.waitUntilGone("적용하기");
+  await phone.waitUntil(() => prices() !== "" && prices() !== ofAllGrades, "other items");
 });
 
-test("a link leads to a campaign, whose brands can be chosen", async ({ launch }) => {
+test("a link opens a campaign, whose brand filter opens", async ({ launch }) => {
   const phone = launch("visitor");
   await phone.find(ON_HOME);
   await phone.openLink("vesk://campaign-sections/CS0000000001");
@@ -47,17 +49,19 @@ test("a link leads to a campaign, whose brands can be chosen", async ({ launch }
   await phone.find(/적용하기/);
 });
 
-test("a visitor signs in with Naver and comes to the tab that asked for it", async ({ launch }) => {
+test("after a visitor has signed in with Naver, the tab that required it opens", async ({ launch }) => {
   const phone = launch("visitor");
   await phone.tap("나의베스크");
   await phone.tap(/네이버/);
-  await phone.until(() => phone.navigation.getCurrentRoute()?.name === "ScreenMy", "the personal tab");
+  await phone.waitUntil(() => phone.navigation.getCurrentRoute()?.name === "ScreenMy", "the personal tab");
 });
 
-test("Android's back key closes the sheet, then the screen, and only then the app @android", async ({ launch }) => {
+test("the back key closes the sheet first, then the screen, and does not close the app @android", async ({
+  launch,
+}) => {
   const phone = launch("buyer");
   await phone.find(ON_HOME);
-  phone.navigation.navigate("ScreenProductDetail", phone.device.inside({ id: "IT0000000027" }));
+  phone.navigation.navigate("ScreenProductDetail", phone.device.copyToApp({ id: "IT0000000027" }));
   await phone.tap("구매하기");
   await phone.find("택배거래");
 
@@ -69,7 +73,7 @@ test("Android's back key closes the sheet, then the screen, and only then the ap
   expect(phone.callsOf("invokeDefaultBackPressHandler")).toEqual([]);
 });
 
-test("an unfinished post outlasts a link into a tab, and the phone's own way back asks before it is lost", async ({
+test("an unfinished post is kept when a link opens a tab, and going back asks before it is discarded", async ({
   launch,
 }) => {
   const phone = launch("buyer");
@@ -89,19 +93,19 @@ test("an unfinished post outlasts a link into a tab, and the phone's own way bac
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenMomentImageGallery");
   await goBackByPhone();
   await phone.tap("삭제");
-  await phone.gone("자를 영역");
+  await phone.waitUntilGone("자를 영역");
 });
 
-test("a photo and a text that the end of the app has cut off wait in their room, and arrive once", async ({
+test("a photo and a text that were not sent before a restart stay in the chat, and can be resent once", async ({
   launch,
   operator,
   shop,
 }) => {
   const network = `${operator.address}/operator/network`;
-  const me = idOf(shop, "buyer");
+  const me = getUserId(shop, "buyer");
   const openRoom = async (phone: Phone) => {
     await phone.find(ON_HOME);
-    phone.navigation.navigate("ScreenChatRoom", phone.device.inside(keysOfRoom({ phone, shop, me })));
+    phone.navigation.navigate("ScreenChatRoom", phone.device.copyToApp(getRoomParams({ phone, shop, me })));
     await phone.find("구매 정보 보기");
   };
   const phone = launch("buyer");
@@ -113,25 +117,25 @@ test("a photo and a text that the end of the app has cut off wait in their room,
   await phone.tap("보내기");
   await phone.type("메세지를 작성해 주세요.", "잘 받았습니다");
   await phone.tap("보내기");
-  const stored = storedBy(phone, shop, "@unSentMessages");
+  const stored = readStored(phone, shop, "@unSentMessages");
   await fetch(network, { method: "DELETE" });
   phone.switchOff();
 
   const restarted = launch("buyer", { stored });
   await openRoom(restarted);
-  const { chats } = roomOf({ phone: restarted, shop, me });
+  const { chats } = findRoom({ phone: restarted, shop, me });
   const before = chats.length;
   for (const arrived of [1, 2]) {
     await restarted.tap("전송 실패");
     await restarted.tap("재전송");
-    await restarted.until(() => chats.length === before + arrived, "the message to arrive");
+    await restarted.waitUntil(() => chats.length === before + arrived, "the message to arrive");
   }
-  await restarted.gone("전송 실패");
+  await restarted.waitUntilGone("전송 실패");
   expect(chats.slice(before).map(({ contents }) => contents.type)).toEqual(["text", "image"]);
   phone.device.faults.length = 0;
 });
 
-test("a form's button stays above the keyboard", async ({ launch }) => {
+test("the button of a form stays above the keyboard", async ({ launch }) => {
   const phone = launch("buyer");
   await phone.find(ON_HOME);
   phone.module<typeof import("@/ui/popup/bottomModal")>("@/ui/popup/bottomModal").handleOpenBottomModal("AccountAdd");
@@ -139,7 +143,7 @@ test("a form's button stays above the keyboard", async ({ launch }) => {
   expect(await phone.bottomOf(/^(등록|저장)/)).toBeLessThanOrEqual(WINDOW.height - KEYBOARD_HEIGHT);
 });
 
-test("woken in the background, the app draws nothing until a person opens it", async ({ launch }) => {
+test("after a start in the background, the app renders nothing until the user opens it", async ({ launch }) => {
   const phone = launch("buyer", { isHeadless: true });
   await phone.wait(3000);
   expect(phone.texts).toEqual([]);
@@ -148,7 +152,7 @@ test("woken in the background, the app draws nothing until a person opens it", a
   await phone.find(ON_HOME);
 });
 
-test("a marketing push leads on when it is tapped, also from a cold start, but not when it arrives @android", async ({
+test("a marketing push opens its link when tapped, also at a cold start, but not when it arrives @android", async ({
   launch,
 }) => {
   const phone = launch("buyer", { marketingLink: "vesk://items/IT0000000001" });
@@ -159,7 +163,7 @@ test("a marketing push leads on when it is tapped, also from a cold start, but n
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenProductDetail");
 });
 
-test("each system is handed what it understands of badges and push tokens", async ({ launch }) => {
+test("badges and push tokens are passed to each system in its own form", async ({ launch }) => {
   const phone = launch("visitor");
   await phone.untilStarted();
   expect(phone.callsOf("updateServerUninstallToken")[0]?.[0]).toBe(phone.isAndroid ? "push-token" : "A1B2C3");
@@ -167,25 +171,23 @@ test("each system is handed what it understands of badges and push tokens", asyn
   const { setBadge } = phone.module<typeof import("@/platform/push")>("@/platform/push");
   phone.device.calls.length = 0;
   await Promise.all([setBadge(2), setBadge(0)]);
-  // A zero would empty Android's tray.
+  // On Android, a badge of 0 would remove all notifications.
   expect(phone.callsOf("setBadgeCountAsync").map(([count]) => count)).toEqual(phone.isAndroid ? [2] : [2, 0]);
 });
 
-test("only channels that old versions of the app made are deleted @android", async ({ launch }) => {
+test("only notification channels of old app versions are deleted @android", async ({ launch }) => {
   const phone = launch("visitor", { settings: { oldNotificationChannels: ["old-orders", "old-chats"] } });
   await phone.untilStarted();
   expect(phone.callsOf("deleteNotificationChannelAsync")).toEqual([["old-orders"]]);
 });
 
-test("monitoring is handed nested lists in full, after visiting each list once or twice @android", async ({
-  launch,
-}) => {
+test("nested lists are reported to monitoring completely and in linear time @android", async ({ launch }) => {
   const phone = launch("visitor");
   await phone.untilStarted();
   const { app } = phone.device;
   const { addCustomAction } = phone.module<typeof import("@/platform/monitoring")>("@/platform/monitoring");
   const nested = (depth: number): unknown => (depth > 0 ? [nested(depth - 1)] : { price: { value: 1 } });
-  const list = phone.device.inside(nested(12));
+  const list = phone.device.copyToApp(nested(12));
 
   let visits = 0;
   const { isArray } = app.Array;
@@ -193,13 +195,13 @@ test("monitoring is handed nested lists in full, after visiting each list once o
     visits += 1;
     return isArray(value);
   };
-  await addCustomAction("nested", phone.device.inside({ list }));
+  await addCustomAction("nested", phone.device.copyToApp({ list }));
 
   expect(JSON.stringify(phone.callsOf("addAction").at(-1))).toContain(`{"list":${"[".repeat(12)}{"price.value":1}]`);
   expect(visits).toBeLessThan(50);
 });
 
-test("realtime signals are asked of the database that the native project knows", async ({ launch }) => {
+test("the app uses the same realtime database as the native project", async ({ launch }) => {
   const { appConfig } = launch("visitor").module<typeof import("@/config/appConfig")>("@/config/appConfig");
   expect(appConfig.FIREBASE.URL).toBe(DATABASE_URL);
 });
@@ -216,7 +218,7 @@ for (const [environment, hasTools] of [
     const switches = ["Amplitude", "Braze", "AppsFlyerDebug"].map((name) => [`@vesk${name}NotificationsOn`, "true"]);
     const evaluated: string[] = [];
     const phone = launch("buyer", {
-      stored: { VeskStorage: { ...storedSession(shop, "buyer")?.VeskStorage, ...Object.fromEntries(switches) } },
+      stored: { VeskStorage: { ...createStoredSession(shop, "buyer")?.VeskStorage, ...Object.fromEntries(switches) } },
       settings: { environment },
       onEvaluate: (path) => evaluated.push(path),
     });

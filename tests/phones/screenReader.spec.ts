@@ -4,9 +4,9 @@ import type { Phone } from "./Phone";
 
 const ON_HOME = "지금 많이 보는 상품";
 
-/** Whether the phone's own reader passes over a view, because of itself or of one around it. */
-async function isHidden(phone: Phone, wording: string) {
-  const { tag } = await phone.find(wording);
+/** Whether a view or one of its ancestors is hidden from the screen reader. */
+async function isHidden(phone: Phone, query: string) {
+  const { tag } = await phone.find(query);
   return phone.views.some((view) => hidesContent(view.props) && holds(view, tag));
 }
 
@@ -14,35 +14,39 @@ function holds(view: { tag: number; children: Phone["views"] }, tag: number): bo
   return view.tag === tag || view.children.some((child) => holds(child, tag));
 }
 
-const read = (phone: Phone) => phone.callsOf("sendAccessibilityEvent");
+const getAccessibilityEvents = (phone: Phone) => phone.callsOf("sendAccessibilityEvent");
 
-test("a sheet is read from its title on, alone, and then the button that opened it", async ({ launch }) => {
+test("a sheet moves the focus to its title, hides the screen, and returns the focus to its button when closed", async ({
+  launch,
+}) => {
   const phone = launch("buyer");
   await phone.find(ON_HOME);
-  phone.navigation.navigate("ScreenProductDetail", phone.device.inside({ id: "IT0000000027" }));
+  phone.navigation.navigate("ScreenProductDetail", phone.device.copyToApp({ id: "IT0000000027" }));
   await phone.tap("구매하기");
   await phone.find("택배거래");
-  expect(read(phone)).toEqual([["택배거래", "focus"]]);
+  expect(getAccessibilityEvents(phone)).toEqual([["택배거래", "focus"]]);
   expect(await isHidden(phone, "판매자 정보")).toBe(true);
   expect(await isHidden(phone, "택배거래")).toBe(false);
   if (!phone.isAndroid) expect(phone.views.some(({ props }) => props.accessibilityViewIsModal)).toBe(true);
 
   await phone.tap("닫기");
-  await phone.gone("택배거래");
-  expect(read(phone).at(-1)).toEqual(["구매하기", "focus"]);
+  await phone.waitUntilGone("택배거래");
+  expect(getAccessibilityEvents(phone).at(-1)).toEqual(["구매하기", "focus"]);
   expect(await isHidden(phone, "판매자 정보")).toBe(false);
 });
 
-test("who listens to a chat hears the newest message last, and who wrote it", async ({ launch }) => {
+test("with a screen reader, a chat lists the newest message last, and each message has its author", async ({
+  launch,
+}) => {
   const phone = launch("buyer");
   await phone.tap(/^채팅/);
   await phone.tap(/궁금한 점 있으면/);
   await phone.find("결제가 완료되었습니다*");
-  const placeOf = (part: string) => phone.texts.findIndex((text) => text.includes(part));
-  expect(placeOf("궁금한 점 있으면")).toBeLessThan(placeOf("결제가 완료되었습니다"));
+  const indexOfText = (part: string) => phone.texts.findIndex((text) => text.includes(part));
+  expect(indexOfText("궁금한 점 있으면")).toBeLessThan(indexOfText("결제가 완료되었습니다"));
 
   phone.device.emit(phone.isAndroid ? "touchExplorationDidChange" : "screenReaderChanged", true);
   await phone.wait();
-  expect(placeOf("궁금한 점 있으면")).toBeGreaterThan(placeOf("결제가 완료되었습니다"));
-  expect(phone.texts[placeOf("궁금한 점 있으면") - 1]).toBe("한남동옷장:");
+  expect(indexOfText("궁금한 점 있으면")).toBeGreaterThan(indexOfText("결제가 완료되었습니다"));
+  expect(phone.texts[indexOfText("궁금한 점 있으면") - 1]).toBe("한남동옷장:");
 });

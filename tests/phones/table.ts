@@ -5,48 +5,48 @@ import type { PopModal } from "@/ui/popup/confirmPopup";
 import type { Contents } from "@/ui/popup/contents";
 import type { LocalWorld } from "../../operator/localWorld";
 import type { Person } from "./operator";
-import type { Phone, Wording } from "./Phone";
+import type { Phone, TextQuery } from "./Phone";
 
 export interface Scene {
   shop: LocalWorld;
-  /** The id of the person who is signed in. */
+  /** The id of the signed-in user. */
   me: string;
   phone: Phone;
 }
 
-/** How a route or a sheet is opened, and what proves that it was drawn. The members act in this order. */
-export interface Row<Given = unknown> {
-  /** Absent: as in the row that it lies over, else the buyer. */
+/** How to open a route or a sheet, and what it must show. The members take effect in this order. */
+export interface Row<Params = unknown> {
+  /** The signed-in user. Default: that of the row in `openedFrom`, otherwise the buyer. */
   as?: Person;
-  /** Changes the shop or its remote switches before the app starts. */
+  /** Changes the operator's data or remote switches before the app starts. */
   arrange?: (shop: LocalWorld) => unknown;
-  /** The route from which it is opened, itself opened by its own row. Absent: Home. */
-  over?: keyof ScreenParams;
-  /** Sets what it reads from the app's state, or goes a part of the way. */
+  /** The route from which it is opened. That route is opened by its own row. Default: Home. */
+  openedFrom?: keyof ScreenParams;
+  /** Sets the app's state or does the first steps. */
   prepare?: (scene: Scene) => unknown;
-  /** What a person taps to get there. Absent: it is asked for directly, with `given`. */
-  taps?: Wording[];
-  /** A route's parameters, or what a sheet is opened with. */
-  given?: Given | ((scene: Scene) => Given);
-  shows: Wording | ((scene: Scene) => Wording);
-  /** What else is worth trying on a phone: a gesture, the keyboard, a web page's message. */
-  use?: (scene: Scene) => Promise<unknown>;
+  /** The taps that open it. Default: it is opened directly with `params`. */
+  taps?: TextQuery[];
+  /** The parameters of the route or sheet. */
+  params?: Params | ((scene: Scene) => Params);
+  shows: TextQuery | ((scene: Scene) => TextQuery);
+  /** Further actions to test, such as gestures, the keyboard or messages of a web page. */
+  interact?: (scene: Scene) => Promise<unknown>;
 }
 
-export interface GivenToSheets {
+export interface SheetParams {
   bottomModals: { onClick?: BottomModalRequest[1]; option?: string; data?: BottomModalRequest[3] };
-  /** The members of the stack's item, beside its category. */
+  /** The members of the stack item, except its category. */
   stackedSheets: object;
   popupBodies: Partial<PopModal>;
   wholePopups: Partial<PopModal>;
   inPageModals: never;
-  /** They belong to a list, and are opened by taps. */
+  /** Filter sheets open only by taps in a list. */
   filterSheets: never;
 }
 
-/** What a file in `rows` gives. Sheets stand under the names that they have in src/app/contents.ts. */
+/** The export of a file in `rows`. Sheets have the same names as in src/app/contents.ts. */
 export type Rows = { routes?: { [Name in keyof ScreenParams]?: Row<ScreenParams[Name]> } } & {
-  [Kind in keyof Contents]?: { [Name in keyof Contents[Kind]]?: Row<GivenToSheets[Kind]> };
+  [Kind in keyof Contents]?: { [Name in keyof Contents[Kind]]?: Row<SheetParams[Kind]> };
 };
 
 export type Kind = keyof Rows;

@@ -2,21 +2,21 @@ import type { Locator, Page } from "@playwright/test";
 import { expect } from "./fixtures";
 import { openLink } from "./followLink";
 import { drag } from "./gestures";
-import { button, heading, radio, shown } from "./locators";
+import { button, firstVisible, heading, radio } from "./locators";
 
-/** Items of the shop at its start; see operator/world/seed/items.ts. */
+/** Items in the initial data. See operator/world/seed/items.ts. */
 export const BAG = "IT0000000003";
 export const CHEAP = "IT0000000049";
 export const FROM_ABROAD = "IT0000000055";
 export const AWAITS_DEPOSIT = "IT0000000344";
 
-/** The bag's price and fee, less the buyer's best coupon. */
+/** The bag's price plus the fee, minus the buyer's best coupon. */
 export const BAG_TOTAL = 798_000 + 27_930 - 50_000;
 
-export const won = (amount: number) => `${amount.toLocaleString("en")}원`;
+export const formatWon = (amount: number) => `${amount.toLocaleString("en")}원`;
 export const payButton = (page: Page) => page.getByRole("button", { name: /^(안전 결제하기|가상계좌 (발급|보기))$/ });
 
-/** A tap misses its row while the sheet still rises. */
+/** Repeats the tap, because it can miss while the sheet is still opening. */
 export async function tapOption(option: Locator) {
   await expect(async () => {
     await option.tap();
@@ -24,7 +24,7 @@ export async function tapOption(option: Locator) {
   }).toPass();
 }
 
-/** From the item's page to a checkout for trade by parcel. */
+/** Opens an item and its checkout with delivery by parcel. */
 export async function openCheckout(page: Page, itemId: string) {
   await openLink(page, `vesk://items/${itemId}`);
   await button(page, "구매하기").tap();
@@ -33,14 +33,14 @@ export async function openCheckout(page: Page, itemId: string) {
   await expect(heading(page, "결제방법")).toBeVisible();
 }
 
-export const bestCoupon = (page: Page) => shown(page, "최대 할인가격이 적용되었습니다");
+export const bestCoupon = (page: Page) => firstVisible(page, "최대 할인가격이 적용되었습니다");
 
 export async function agreeToAll(page: Page) {
   for (const name of [/안전 결제하기/, /구매 ?확정/, /환불 및 반품/])
     await page.getByRole("checkbox", { name }).tap({ position: { x: 9, y: 9 } });
 }
 
-/** Brings the next of the registered cards into the middle. */
+/** Swipes to the next registered card. */
 export async function swipeTo(page: Page, card: RegExp) {
   const chosen = page.getByRole("img", { name: /카드 \d/ });
   await chosen.hover();
@@ -56,7 +56,7 @@ export async function chooseBank(page: Page) {
   await expect(page.getByRole("dialog")).toBeHidden();
 }
 
-interface Statement {
+interface PurchaseState {
   id: string;
   status: string;
   transactionType: string;
@@ -69,17 +69,17 @@ interface Statement {
   charges: { amount: number; by?: string; months?: number }[];
 }
 
-/** What the operator knows of the item's purchase. */
-export async function statementOf(page: Page, itemId: string): Promise<Statement> {
+/** Reads the current purchase of an item from the operator. */
+export async function readPurchase(page: Page, itemId: string): Promise<PurchaseState> {
   return (await page.request.get(`/operator/items/${itemId}/purchase`)).json();
 }
 
-export async function atTheBank(page: Page, itemId: string, step: "deposit" | "lapse") {
-  const { id } = await statementOf(page, itemId);
+export async function simulateBank(page: Page, itemId: string, step: "deposit" | "lapse") {
+  const { id } = await readPurchase(page, itemId);
   await expect(await page.request.post(`/operator/purchases/${id}/${step}`)).toBeOK();
 }
 
-/** With the registered card that is chosen. */
+/** Pays with the selected registered card. */
 export async function chargeCard(page: Page) {
   await payButton(page).tap();
   await button(page, "바로 결제하기").tap();

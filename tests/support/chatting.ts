@@ -4,7 +4,7 @@ import { button, field } from "./locators";
 export const messageField = (page: Page) => field(page, "메시지");
 export const unreadMarks = (page: Page) => page.getByLabel("읽지 않은 사람");
 
-export async function say(page: Page, text: string) {
+export async function sendMessage(page: Page, text: string) {
   await messageField(page).fill(text);
   await button(page, "보내기").tap();
 }

@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
-import { splashGone } from "./gestures";
+import { waitForSplashToClose } from "./gestures";
 
-/** Nothing leaves by itself until `page.clock.resume`. The page must have been opened after `page.clock.install`. */
+/** Stops all timers until `page.clock.resume`. The page must be opened after `page.clock.install`. */
 export async function stopClock(page: Page) {
-  await splashGone(page);
+  await waitForSplashToClose(page);
   const now = await page.evaluate(() => Date.now());
-  // A clock that runs would be past the moment by the time it is told to pause there.
+  // `pauseAt` needs a time that has not passed yet, so the clock is fixed first.
   await page.clock.setFixedTime(now);
   await page.clock.pauseAt(now);
   await page.clock.setSystemTime(now);

@@ -1,24 +1,24 @@
 import { type BrowserContext, test as base, expect, type Page } from "@playwright/test";
 import { ANY_PORT, startOperator } from "../../tools/lib/operator.mjs";
 import { watchTraffic } from "./requests";
-import { noteToasts } from "./toasts";
+import { recordToasts } from "./toasts";
 
 /** The folder of the built app; see globalSetup.ts. */
 export const webBuild = process.env.WEB_BUILD ?? "";
 
-/** How the network is to misbehave; see operator/http/faults.ts. */
+/** A simulated network fault. See operator/http/faults.ts. */
 interface Fault {
-  /** Milliseconds that each answer waits. */
+  /** Delay of each response in milliseconds. */
   delay?: number;
-  /** The HTTP status that comes in place of the answer; 0 breaks the connection off. */
+  /** The HTTP status that replaces the response. 0 closes the connection. */
   fail?: number;
-  /** How many requests suffer. Absent: all, until `restoreNetwork`. */
+  /** The number of affected requests. Default: all until `restoreNetwork`. */
   times?: number;
-  /** Only addresses whose path contains this text. */
+  /** Affects only requests whose path contains this text. */
   path?: string;
 }
 
-/** The people who are prepared in the shop; see operator/world/seed/people.ts. */
+/** The users that exist at the start of each test. See operator/world/seed/people.ts. */
 type Role = "buyer" | "seller" | "newcomer";
 
 /** The local operator that serves the app to a test. */
@@ -27,13 +27,13 @@ export class Operator {
 
   constructor(readonly address: string) {}
 
-  /** The shop as it is at each start, and a network without faults. */
+  /** Restores the initial data, and removes all network faults. */
   async reset() {
     this.#resetAt = Date.now();
     await this.#ask("POST", "/operator/reset");
   }
 
-  async disturbNetwork(fault: Fault) {
+  async setNetworkFault(fault: Fault) {
     await this.#ask("POST", "/operator/network", fault);
   }
 
@@ -41,42 +41,42 @@ export class Operator {
     await this.#ask("DELETE", "/operator/network");
   }
 
-  /** Changes one of the remote switches; the app reads them when it starts. */
+  /** Changes one of the remote switches, which the app reads when it starts. */
   async setSwitch(collection: string, fields: object) {
     await this.#ask("PUT", `/outside/documents/remote_config/dev/${collection}/data`, fields);
   }
 
-  /** The session of one of the prepared people, as the shop opens it after a sign-in. */
+  /** Creates a session, as after a sign-in. */
   async openSession(role: Role): Promise<{ id: string; accessToken: string }> {
     return (await this.#ask("POST", "/operator/sessions", { role })).json();
   }
 
-  /** Every app learns of it from the answer to its next request. */
+  /** Ends all sessions. The app notices when its next request is refused. */
   async endSessions(how: "expired" | "revoked" = "expired") {
     await this.#ask("DELETE", `/operator/sessions?how=${how}`);
   }
 
-  /** What the app has told analytics, attribution, monitoring and the like, oldest first. */
+  /** What the app has reported to analytics, attribution, monitoring and marketing, oldest first. */
   async reports(sink?: string): Promise<Record<string, unknown>[]> {
     const answer = await this.#ask("GET", `/operator/reports${sink ? `?sink=${sink}` : ""}`);
     const reports: { at: number }[] = await answer.json();
-    // Reports outlive their page, so the last ones of the test before may arrive after the reset.
+    // The browser sends reports even after a page has closed, so those of the previous test can arrive after the reset.
     return reports.filter(({ at }) => at >= this.#resetAt);
   }
 
-  /** The same as one text, to be searched. */
-  async reported(sink: string) {
+  /** The reports as one JSON text, for searching. */
+  async reportsAsText(sink: string) {
     return JSON.stringify(await this.reports(sink));
   }
 
-  /** The parameters of each time that analytics was told of the event. */
+  /** The parameters of each analytics event with this name. */
   async events(name: string) {
     const reports = await this.reports("analytics");
     return reports.filter(({ event }) => event === name).map(({ parameters }) => parameters);
   }
 
-  /** Sends a document to the marketplace in a prepared person's name, as from another phone of theirs. */
-  async askAs(role: Role, query: string, variables?: object) {
+  /** Sends a GraphQL request as this user, as if from another device. */
+  async queryAs(role: Role, query: string, variables?: object) {
     const headers = { authorization: (await this.openSession(role)).accessToken };
     const { data, errors } = await (await this.#ask("POST", "/pd/graphql", { query, variables }, headers)).json();
     expect(errors).toBeUndefined();
@@ -91,11 +91,11 @@ export class Operator {
 }
 
 interface TestFixtures {
-  /** Resets the shop before the test, and fails the test when the app threw an error that nothing caught. */
+  /** Resets the operator before the test, and fails the test after an uncaught error in the app. */
   cleanRun: undefined;
-  /** Signs a prepared person in, for the next time that the app is opened. */
+  /** Signs a user in. Takes effect when the app is next opened. */
   signInAs: (role: Role) => Promise<void>;
-  /** A further person's phone, signed in, on which the app is not yet opened. */
+  /** Creates a page for another user, who is signed in. The app is not opened yet. */
   phoneOf: (role: Role) => Promise<Page>;
 }
 
@@ -119,57 +119,58 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   cleanRun: [
     async ({ operator, context }, use) => {
       await operator.reset();
-      // Neither the offer of notifications nor that of the day lies over the first screen.
+      // Without this, the notification popup and the promotion sheet would cover the first screen.
       await allowNotifications(context);
-      await noteToasts(context);
+      await recordToasts(context);
       watchTraffic(context);
       await operator.setSwitch("homeBottomSheetPopupData", { banners: [] });
       const errors: Error[] = [];
       context.on("weberror", (webError) => errors.push(webError.error()));
       await use(undefined);
-      expect(errors, "errors that nothing caught").toEqual([]);
-      expect(await Promise.all(context.pages().map(isShutOff)), "pages shut off with nothing over them").not.toContain(
-        true,
-      );
-      await dropRoutes(context);
+      expect(errors, "uncaught errors").toEqual([]);
+      expect(
+        await Promise.all(context.pages().map(isInert)),
+        "pages that are inert without an open dialog",
+      ).not.toContain(true);
+      await removeRoutes(context);
     },
     { auto: true },
   ],
 
   signInAs: async ({ context, operator }, use) => {
-    await use(async (role) => context.setStorageState(await storageOf(role, operator)));
+    await use(async (role) => context.setStorageState(await createStorageState(role, operator)));
   },
 
   phoneOf: async ({ browser, operator }, use) => {
     const phones: BrowserContext[] = [];
     const errors: Error[] = [];
     await use(async (role) => {
-      const phone = await browser.newContext({ storageState: await storageOf(role, operator) });
+      const phone = await browser.newContext({ storageState: await createStorageState(role, operator) });
       await allowNotifications(phone);
-      await noteToasts(phone);
+      await recordToasts(phone);
       phone.on("weberror", (webError) => errors.push(webError.error()));
       phones.push(phone);
       return phone.newPage();
     });
-    await Promise.all(phones.map(dropRoutes));
+    await Promise.all(phones.map(removeRoutes));
     await Promise.all(phones.map((phone) => phone.close()));
-    expect(errors, "errors that nothing caught").toEqual([]);
+    expect(errors, "uncaught errors").toEqual([]);
   },
 });
 
-/** A popup or sheet that has gone must not leave the screens beneath it shut off from keyboard and screen reader. */
-function isShutOff(page: Page): Promise<boolean> {
+/** Whether the screens are still inert for keyboard and screen reader although no popup or sheet is open. */
+function isInert(page: Page): Promise<boolean> {
   return page
     .evaluate(() => document.querySelector("[inert]") !== null && document.querySelector("[aria-modal=true]") === null)
     .catch(() => false);
 }
 
-/** The app goes on asking after a test's last line. A route that is just fetching would fail the test as it is closed. */
-function dropRoutes(context: BrowserContext) {
+/** The app still sends requests after the test. A route handler that is running when the page closes would fail the test. */
+function removeRoutes(context: BrowserContext) {
   return Promise.all(context.pages().map((page) => page.unrouteAll({ behavior: "ignoreErrors" })));
 }
 
-/** Chromium's headless shell calls them denied, whatever it is granted. */
+/** Needed because Chromium's headless shell always reports notifications as denied. */
 function allowNotifications(context: BrowserContext) {
   return context.addInitScript(() => {
     Object.defineProperty(Notification, "permission", { value: "granted", configurable: true });
@@ -177,7 +178,7 @@ function allowNotifications(context: BrowserContext) {
   });
 }
 
-async function storageOf(role: Role, operator: Operator) {
+async function createStorageState(role: Role, operator: Operator) {
   const { id, accessToken } = await operator.openSession(role);
   const store = { "@veskAccessToken": accessToken, "@veskUserInfo": JSON.stringify({ id }) };
   const localStorage = Object.entries(store).map(([key, text]) => ({

@@ -3,12 +3,13 @@ import { expect } from "./fixtures";
 
 type Point = [x: number, y: number];
 
-/** The first screen is drawn beneath the splash. A tap on a locator waits for it to go; a touch of a point must, too. */
-export const splashGone = (page: Page) => expect(page.locator("body > div > svg[aria-label=VESK]")).toHaveCount(0);
+/** Needed before touching a position: the splash screen still covers the first screen. Taps on locators wait themselves. */
+export const waitForSplashToClose = (page: Page) =>
+  expect(page.locator("body > div > svg[aria-label=VESK]")).toHaveCount(0);
 
-/** A finger comes down on the glass. Unlike a mouse, it is what the browser itself scrolls with. */
-export async function putFinger(page: Page, at: Point) {
-  await splashGone(page);
+/** Starts a real touch. Unlike the mouse, the browser also scrolls with it. */
+export async function touchDown(page: Page, at: Point) {
+  await waitForSplashToClose(page);
   const browser = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...points: Point[]) =>
     browser.send("Input.dispatchTouchEvent", { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
@@ -16,54 +17,54 @@ export async function putFinger(page: Page, at: Point) {
   return { moveTo: (point: Point) => touch("touchMove", point), lift: () => touch("touchEnd") };
 }
 
-/** A finger draws the list beneath it down, far enough to reload it. */
+/** Pulls a list down with a finger, far enough to reload it. */
 export async function pullDown(page: Page, fromY: number) {
-  const finger = await putFinger(page, [200, fromY]);
+  const finger = await touchDown(page, [200, fromY]);
   for (const distance of [40, 120, 200]) await finger.moveTo([200, fromY + distance]);
   await finger.lift();
 }
 
-/** With the mouse, which the browser turns into the same pointer events as a finger. */
+/** Drags with the mouse, which causes the same pointer events as a finger. */
 export async function drag(page: Page, from: Point, to: Point) {
-  await splashGone(page);
+  await waitForSplashToClose(page);
   await page.mouse.move(...from);
   await page.mouse.down();
   await page.mouse.move(...to, { steps: 8 });
   await page.mouse.up();
 }
 
-/** Comes once the page has drawn what it had to, and has nothing left to do. */
-export function drawn(page: Page) {
+/** Resolves when the page has rendered and is idle. */
+export function waitForRender(page: Page) {
   return page.evaluate(
     () => new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: 1000 }))),
   );
 }
 
-/** What a cell of a list says and where it stands, once the list has caught up with its scrolling. */
-export async function atRest(cell: Locator) {
+/** Returns the text and the position of a list cell when neither changes any more after scrolling. */
+export async function readWhenStable(cell: Locator) {
   const look = async () => ({ texts: await cell.innerText(), place: await cell.boundingBox() });
   let seen = await look();
   await expect(async () => {
     const before = seen;
-    await drawn(cell.page());
+    await waitForRender(cell.page());
     seen = await look();
     expect(seen).toEqual(before);
   }).toPass();
   return seen;
 }
 
-/** Turns the wheel over the list in front, and lets the list follow. */
+/** Scrolls the top list with the mouse wheel, and waits until it has rendered. */
 export async function scrollBy(page: Page, distance: number) {
-  await splashGone(page);
+  await waitForSplashToClose(page);
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, distance);
-  await drawn(page);
+  await waitForRender(page);
 }
 
-/** Scrolls step by step until something holds. */
-export async function scrollUntil(page: Page, step: number, holds: () => Promise<void>) {
+/** Scrolls step by step until the assertion passes. */
+export async function scrollUntil(page: Page, step: number, assertion: () => Promise<void>) {
   await expect(async () => {
     await scrollBy(page, step);
-    await holds();
+    await assertion();
   }).toPass({ intervals: [0] });
 }

@@ -3,7 +3,7 @@ import { expect } from "./fixtures";
 
 type Scope = Page | Locator;
 
-/** Cards of items: buttons that show a price. What lies under an open screen does not count. */
+/** Item cards: visible buttons that show a price. */
 export const cards = (scope: Scope) => scope.getByRole("button").filter({ hasText: /\d(만 ?)?원/, visible: true });
 
 export const heartOf = (card: Locator) => card.locator("..").getByRole("switch", { name: "관심 아이템" });
@@ -14,10 +14,10 @@ export const button = (scope: Scope, name: string) => scope.getByRole("button", 
 
 export const field = (scope: Scope, name: string) => scope.getByRole("textbox", { name, exact: true });
 
-/** Leaves out what lies under an open screen. */
+/** Excludes texts of screens below the current one. */
 export const visibleText = (scope: Scope, text: string | RegExp) => scope.getByText(text).filter({ visible: true });
 
-export const shown = (scope: Scope, text: string | RegExp) => visibleText(scope, text).first();
+export const firstVisible = (scope: Scope, text: string | RegExp) => visibleText(scope, text).first();
 
 export const heading = (scope: Scope, name: string | RegExp) => scope.getByRole("heading", { name });
 
@@ -25,19 +25,20 @@ export const checkbox = (scope: Scope, name: string | RegExp) => scope.getByRole
 
 export const radio = (scope: Scope, name: string | RegExp) => scope.getByRole("radio", { name });
 
-/** By its number in the library. */
+/** A photo in the gallery, by its number. */
 export const photo = (page: Page, number: number) =>
   page.getByRole("checkbox", { name: `사진 ${number}`, exact: true });
 
-/** The page of an outside service, where only one is open. */
-export const framed = (page: Page) => page.locator("iframe").contentFrame();
+/** The page of an outside service, if it is the only frame. */
+export const servicePage = (page: Page) => page.locator("iframe").contentFrame();
 
-/** Within a frame, the runner does not notice that the sheet around it still rises, and would tap beside the target. */
-export const frameRisen = (page: Page) => expect(page.locator("iframe:visible").last()).toBeInViewport({ ratio: 0.99 });
+/** Needed before tapping in a frame: Playwright does not notice that its sheet is still moving, and would miss. */
+export const waitForFrame = (page: Page) =>
+  expect(page.locator("iframe:visible").last()).toBeInViewport({ ratio: 0.99 });
 
 export const goBack = (page: Page) => button(page, "뒤로 가기").tap();
 
-/** The page in the web view that lies on top. */
+/** The page in the top web view. */
 export const webPage = (page: Page) => page.locator("iframe:visible").last().contentFrame();
 
 export const expectTab = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute("aria-selected", "true");

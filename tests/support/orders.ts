@@ -1,21 +1,21 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./fixtures";
-import { button, checkbox, field, shown } from "./locators";
+import { button, checkbox, field, firstVisible } from "./locators";
 
 export const orderSteps = (page: Page) => page.getByRole("list", { name: "진행상황" });
 
 export async function fillInvoice(page: Page, number: string) {
   await button(page, "운송장 번호 등록").tap();
   await button(page, "선택하세요.").tap();
-  await shown(page, "한진택배").tap();
+  await firstVisible(page, "한진택배").tap();
   await field(page, "운송장 번호").fill(number);
   await checkbox(page, "발송 정보를 정확히").tap();
   await expect(button(page, "등록하기")).toBeDisabled();
   await checkbox(page, "안전하게 포장하여").tap();
 }
 
-/** Moves an order on at the operator's page, as time, couriers, inspectors and the bank would. */
-export async function behindTheApp(staff: Page, purchaseId: string, ...labels: string[]) {
+/** Advances an order on the operator's page. Each label is the button of one step, such as a delivery or an inspection. */
+export async function advanceOrder(staff: Page, purchaseId: string, ...labels: string[]) {
   for (const label of labels) {
     await staff.goto("/operator/orders");
     const taken = staff.waitForResponse((response) => response.request().method() === "POST");

@@ -11,7 +11,7 @@ interface Search {
   [member: string]: unknown;
 }
 
-/** The item searches that the app sends from now on, the latest last. */
+/** Returns an array to which all following item searches are added. */
 export function watchSearches(page: Page): Search[] {
   const searches: Search[] = [];
   page.on("request", (request) => {
@@ -22,25 +22,25 @@ export function watchSearches(page: Page): Search[] {
   return searches;
 }
 
-/** What the row above a list counts. */
-export async function shownCount(page: Page): Promise<number> {
+/** Reads the number of items in the row above a list. */
+export async function readItemCount(page: Page): Promise<number> {
   const row = page.getByText(/^상품[\d,]+$/).filter({ visible: true });
   return Number((await row.last().innerText()).replace(/\D/g, ""));
 }
 
-/** The count of a list that was narrowed, once its answer is there. Until then the row shows the old one, or none. */
-export async function countBelow(page: Page, before: number): Promise<number> {
+/** Waits until a filtered list shows fewer items than before, and returns their number. */
+export async function waitForCountBelow(page: Page, before: number): Promise<number> {
   let count = 0;
   await expect(async () => {
-    count = await shownCount(page);
+    count = await readItemCount(page);
     expect(count).toBeGreaterThan(0);
     expect(count).toBeLessThan(before);
   }).toPass();
   return count;
 }
 
-/** Scrolls a list until so many different cards have passed by. */
-export async function scrollThrough(page: Page, count: number) {
+/** Scrolls a list until this number of different cards has been shown. */
+export async function scrollPastCards(page: Page, count: number) {
   const seen = new Set<string>();
   const look = async () => {
     for (const text of await cards(page).allInnerTexts()) seen.add(text);
@@ -57,7 +57,7 @@ export async function openSearch(page: Page) {
 }
 
 export async function searchFor(page: Page, word: string) {
-  // Of the field on the results there is only the look.
+  // The search field on the result page is only a link to the real one.
   await page.getByRole("link", { name: /./ }).first().tap();
   await field(page, "검색어").fill(word);
   await field(page, "검색어").press("Enter");

@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./fixtures";
-import { putFinger } from "./gestures";
-import { button, heading, photo, shown, tab } from "./locators";
+import { touchDown } from "./gestures";
+import { button, firstVisible, heading, photo, tab } from "./locators";
 import { createBarrier } from "./requests";
 
-/** By a part of its label, which goes on with a hint or a mark. */
+/** Finds a field by a part of its label, because labels also contain hints and marks. */
 export const formField = (page: Page, name: string) => page.getByRole("textbox", { name });
 export const priceField = (page: Page) => formField(page, "가격 (배송비 포함)");
 export const stripPhotos = (page: Page) => page.getByRole("button", { name: /^상품 사진 \d+$/ });
@@ -26,14 +26,14 @@ export async function openDrafts(page: Page) {
   await page.getByRole("tab", { name: /임시 저장글 \d/ }).tap();
 }
 
-/** By their numbers in the library. */
+/** Picks photos by their numbers in the gallery. */
 export async function pickPhotos(page: Page, numbers: number[]) {
   await page.getByRole("button", { name: /^사진 추가/ }).tap();
   for (const number of numbers) await photo(page, number).tap();
   await button(page, "다음").tap();
 }
 
-/** Names the item "보이백 맥시": a line of the catalogue, and a model that it does not know. */
+/** Names the item "보이백 맥시": a lineup of the catalogue, and a model name that is typed. */
 export async function nameItem(page: Page) {
   await button(page, "상품명").tap();
   await button(page, "CHANEL").tap();
@@ -43,18 +43,18 @@ export async function nameItem(page: Page) {
   await expect(formField(page, "모델명 직접 입력")).toBeFocused();
   await page.keyboard.insertText("맥시");
   await page.keyboard.press("Enter");
-  await expect(shown(page, "보이백 맥시")).toBeVisible();
+  await expect(firstVisible(page, "보이백 맥시")).toBeVisible();
   await expect(formField(page, "모델명 직접 입력")).toBeHidden();
 }
 
-/** With a finger, which the browser would rather scroll with. Gives the function that lets go. */
-export async function carryPhoto(page: Page, place: number, by: number) {
+/** Drags a photo with a real touch, with which the browser could also scroll. Returns the function that drops it. */
+export async function startPhotoDrag(page: Page, place: number, by: number) {
   const tile = stripPhotos(page).nth(place);
   await tile.scrollIntoViewIfNeeded();
   const box = await tile.boundingBox();
   if (!box) throw new Error("The photograph is not shown");
   const at = (moved: number): [number, number] => [box.x + box.width / 2 + moved, box.y + 70];
-  const finger = await putFinger(page, at(0));
+  const finger = await touchDown(page, at(0));
   const lifted = tile.locator("../..");
   await expect(lifted).toHaveCSS("z-index", "1");
   for (const part of [0.2, 0.5, 0.8, 1]) await finger.moveTo(at(by * part));
@@ -63,11 +63,11 @@ export async function carryPhoto(page: Page, place: number, by: number) {
 }
 
 export async function dragPhoto(page: Page, place: number, by: number) {
-  const drop = await carryPhoto(page, place, by);
+  const drop = await startPhotoDrag(page, place, by);
   await drop();
 }
 
-/** Keeps the photographs after the thumbnail under way. Gives the function that lets them arrive. */
+/** Holds the uploads of all photos except the thumbnail. Returns the function that continues them. */
 export async function holdUploads(page: Page) {
   const { pass, release } = createBarrier();
   await page.route("**/image-uploader/jpg", pass);

@@ -6,8 +6,8 @@ declare global {
   }
 }
 
-/** A toast goes by itself, and a busy machine may look too late. So the page itself notes each one that it shows. */
-export function noteToasts(context: BrowserContext) {
+/** Records all toasts in the page, because a test on a busy machine may check after a toast has disappeared. */
+export function recordToasts(context: BrowserContext) {
   return context.addInitScript(() => {
     let before: string[] = [];
     window.toasts = [];
@@ -20,15 +20,15 @@ export function noteToasts(context: BrowserContext) {
   });
 }
 
-const noted = (page: Page) => page.evaluate(() => window.toasts.join("\n"));
+const readToasts = (page: Page) => page.evaluate(() => window.toasts.join("\n"));
 
-/** It has shown since the toast that was expected last, or will. */
+/** Waits for a toast. Toasts before the last expected one do not count. */
 export async function expectToast(page: Page, text: string) {
-  await expect.poll(() => noted(page)).toContain(text);
+  await expect.poll(() => readToasts(page)).toContain(text);
   await page.evaluate((seen) => {
     window.toasts.splice(0, window.toasts.findIndex((toast) => toast.includes(seen)) + 1);
   }, text);
 }
 
-/** It has not shown since the toast that was expected last. */
-export const expectNoToast = async (page: Page, text: string) => expect(await noted(page)).not.toContain(text);
+/** Checks that no such toast has been shown since the last expected one. */
+export const expectNoToast = async (page: Page, text: string) => expect(await readToasts(page)).not.toContain(text);

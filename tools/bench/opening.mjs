@@ -3,11 +3,11 @@ import { findChromium } from "../lib/browser.mjs";
 import { median } from "./median.mjs";
 
 const RUNS = 9;
-const SLOWER = 4;
+const CPU_SLOWDOWN = 4;
 
-/** These run inside the page. Each app draws what one waits for, but Home's splash may still lie over it. */
-const isInSight = () => !document.querySelector("body > div > svg[aria-label=VESK]");
-const DRAWS = {
+/** These functions run inside the page. The content may be drawn while Home's splash still covers it. */
+const isSplashGone = () => !document.querySelector("body > div > svg[aria-label=VESK]");
+const IS_DRAWN = {
   app: () =>
     [...document.images].some(
       (image) => image.src.includes("/media/ITEM/") && image.complete && image.naturalWidth > 0,
@@ -15,15 +15,15 @@ const DRAWS = {
   blank: () => Boolean(document.getElementById("root")?.textContent),
 };
 
-/** Opens a page in a browser that has never seen it, and runs the action once all conditions hold in the page. */
+/** Opens a page without any cache, and calls the function that `prepare` returns when all conditions are true there. */
 async function open(browser, address, conditions, prepare) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "ko-KR" });
   const page = await context.newPage();
   const finish = await prepare(page);
   await page.goto(address, { waitUntil: "commit" });
-  // The functions are called with each frame; the page's clock starts when it is opened.
-  const hold = conditions.map((condition) => `(${condition})()`).join(" && ");
-  const shown = await page.waitForFunction(`${hold} && performance.now()`, undefined, { polling: "raf" });
+  // Checked in each frame. `performance.now()` is the time since the page was opened.
+  const allHold = conditions.map((condition) => `(${condition})()`).join(" && ");
+  const shown = await page.waitForFunction(`${allHold} && performance.now()`, undefined, { polling: "raf" });
   const result = await finish(await shown.jsonValue());
   await context.close();
   return result;
@@ -31,11 +31,11 @@ async function open(browser, address, conditions, prepare) {
 
 async function slowDown(page) {
   const session = await page.context().newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
+  await session.send("Emulation.setCPUThrottlingRate", { rate: CPU_SLOWDOWN });
   return (time) => time;
 }
 
-/** The bundler wraps each module in a function given to `__d`, which runs when the module is first needed. */
+/** Counts evaluated modules: the bundler wraps each in a function passed to `__d`, called when the module is first used. */
 async function watchModules(page) {
   await page.coverage.startJSCoverage();
   return async () => {
@@ -50,31 +50,31 @@ async function watchModules(page) {
   };
 }
 
-/** Every script that the page has asked for by then counts, whether or not it has arrived. */
+/** Sums up all scripts requested before the content showed, including those that arrived later. */
 function watchScripts(page) {
-  const asked = [];
-  page.on("request", (request) => request.resourceType() === "script" && asked.push(request));
+  const scripts = [];
+  page.on("request", (request) => request.resourceType() === "script" && scripts.push(request));
   return async (shownAt) => {
-    const bodies = await Promise.all(asked.map(async (request) => (await request.response()).body()));
+    const bodies = await Promise.all(scripts.map(async (request) => (await request.response()).body()));
     const origin = await page.evaluate(() => performance.timeOrigin);
-    const isEarly = (_, place) => asked[place].timing().startTime - origin < shownAt;
+    const isEarly = (_, index) => scripts[index].timing().startTime - origin < shownAt;
     return { fetched: bodies.filter(isEarly).reduce((sum, body) => sum + body.length, 0) };
   };
 }
 
 /**
- * Opens the pages, given as `{ name: address }`, in turn, so that whatever else the machine does burdens all alike.
- * All but `blank` are builds of the shop.
+ * Measures the pages, given as `{ name: address }`, in turn, so that other load on the machine affects all equally.
+ * All except `blank` are builds of the app.
  */
 export async function measureOpening(addresses) {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const pages = Object.entries(addresses).map(([name, address]) => ({
     name,
     times: [],
-    measure: (prepare, ...more) => open(browser, address, [DRAWS[name] ?? DRAWS.app, ...more], prepare),
+    measure: (prepare, ...more) => open(browser, address, [IS_DRAWN[name] ?? IS_DRAWN.app, ...more], prepare),
   }));
   for (let run = 0; run < RUNS; run++) {
-    for (const { times, measure } of pages) times.push(await measure(slowDown, isInSight));
+    for (const { times, measure } of pages) times.push(await measure(slowDown, isSplashGone));
   }
   const result = {};
   for (const { name, times, measure } of pages) {

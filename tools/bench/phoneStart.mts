@@ -1,29 +1,28 @@
 /**
- * Prints what a phone's script does until Home shows its first price: how many modules it evaluates, and for how many
- * milliseconds it works, beside a blank app's. The command that starts this keeps the engine from compiling the script
- * to machine code, since the phones' engine interprets it.
+ * Prints how many modules a phone's script evaluates and how many milliseconds it runs until Home shows its first price,
+ * compared with a blank app. `npm run bench` starts this without compilation to machine code, because Hermes interprets.
  */
 import { Session } from "node:inspector/promises";
-import { Bundle, FILE_NAME, type System } from "../../tests/phones/bundle";
+import { Bundle, type System } from "../../tests/phones/bundle";
 import { Device } from "../../tests/phones/native/device";
-import { resetShop, startOperator, storedSession } from "../../tests/phones/operator";
+import { createStoredSession, resetShop, startOperator } from "../../tests/phones/operator";
 import { Phone } from "../../tests/phones/Phone";
 import { median } from "./median.mjs";
 
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 const RUNS = 9;
 const SAMPLE_MICROSECONDS = 500;
 const PRICE = /^[\d,]+만?원$/;
 
 const operator = await startOperator();
 
-/** Starts the script on a fresh phone, and resolves when the phone shows such a text. */
+/** Starts the script on a new phone, and resolves when the phone shows a matching text. */
 async function open(bundle: Bundle, text: RegExp, onEvaluate?: (path: string) => void) {
   resetShop(operator.shop);
-  const device = new Device(bundle, operator, { stored: storedSession(operator.shop, "buyer"), onEvaluate });
+  const device = new Device(bundle, operator, { stored: createStoredSession(operator.shop, "buyer"), onEvaluate });
   const phone = new Phone(device);
   while (!phone.texts.some((shown) => text.test(shown))) {
-    if (device.clock.now > PATIENCE) throw new Error(`${text} did not show.\n${device.faults.join("\n")}`);
+    if (device.clock.now > TIMEOUT_MS) throw new Error(`${text} did not show.\n${device.faults.join("\n")}`);
     await phone.wait(1);
   }
   phone.switchOff();
@@ -38,7 +37,7 @@ async function countModules(system: System) {
   return { evaluated, all: bundle.modules.length };
 }
 
-/** Milliseconds of the processor's time that went into the script, and not into the played native side. */
+/** Returns the CPU time of the script in milliseconds, without that of the simulated native side. */
 async function timeScript(bundle: Bundle, text: RegExp): Promise<number> {
   const session = new Session();
   session.connect();
@@ -54,10 +53,10 @@ async function timeScript(bundle: Bundle, text: RegExp): Promise<number> {
   const ofScript = new Set<number>();
   const calledByScript = new Set<number>();
   const ofEngine = new Set<number>();
-  // Callers stand before what they call.
+  // Callers come before the functions that they call.
   for (const { id, callFrame, children = [] } of profile.nodes) {
-    // A built-in function has no address, and counts for its caller.
-    const isOfScript = callFrame.url ? callFrame.url === FILE_NAME : calledByScript.has(id);
+    // A built-in function has no URL, and counts as part of its caller.
+    const isOfScript = callFrame.url ? callFrame.url === Bundle.fileName : calledByScript.has(id);
     if (isOfScript) ofScript.add(id);
     if (isOfScript) for (const child of children) calledByScript.add(child);
     if (/^\((idle|program|garbage collector)\)$/.test(callFrame.functionName)) ofEngine.add(id);
@@ -68,7 +67,7 @@ async function timeScript(bundle: Bundle, text: RegExp): Promise<number> {
 }
 
 async function measureScript(bundle: Bundle, text: RegExp) {
-  // The engine reads each function when it is first called. A phone's script is read when the app is built.
+  // A first run without measuring, because Node parses functions when first called. Hermes gets compiled bytecode.
   await open(bundle, text);
   const times = [];
   for (let run = 0; run < RUNS; run++) times.push(await timeScript(bundle, text));

@@ -1,4 +1,4 @@
-/** Prints how long it takes to read a search reply of 48 items, and to parse its JSON alone. */
+/** Prints how long it takes to decode a search response of 48 items, and to parse only its JSON. */
 import { GatewayBatchResult } from "@/api/protocol/gateway";
 import { median } from "./median.mjs";
 

@@ -1,11 +1,11 @@
 import { chromium } from "@playwright/test";
 import { findChromium } from "../lib/browser.mjs";
 
-/** Points a second: a steady flick. */
+/** Points per second. */
 const SPEED = 3000;
 const SLOW_FRAME_MS = 33;
 
-/** Runs inside the page. Scrolls its list to the end and gives the time that each frame took. */
+/** Runs inside the page. Scrolls its list to the end, and returns the duration of each frame. */
 async function scrollToEnd(speed) {
   const frame = () => new Promise(requestAnimationFrame);
   const isList = (element) =>
@@ -19,16 +19,16 @@ async function scrollToEnd(speed) {
 
   const times = [];
   let before = await frame();
-  // A list that waits for its next page stands still, but not for long.
-  for (let still = 0; still < 5000; ) {
+  // The list also stops briefly while it loads its next page.
+  for (let stoppedMs = 0; stoppedMs < 5000; ) {
     const now = await frame();
     const elapsed = now - before;
     const { scrollTop } = list;
     list.scrollTop = scrollTop + (speed * elapsed) / 1000;
     before = now;
-    if (list.scrollTop === scrollTop) still += elapsed;
+    if (list.scrollTop === scrollTop) stoppedMs += elapsed;
     else {
-      still = 0;
+      stoppedMs = 0;
       times.push(elapsed);
     }
   }
@@ -39,7 +39,7 @@ async function scrollPage(browser, address) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, permissions: ["notifications"] });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  // The processor's time, which other programs do not lengthen as they do a frame.
+  // CPU time, because other programs do not affect it.
   await session.send("Performance.enable", { timeDomain: "threadTicks" });
   const readWork = async () => {
     const { metrics } = await session.send("Performance.getMetrics");
@@ -59,7 +59,7 @@ async function scrollPage(browser, address) {
   return { slowFrames, workPerFrame: work / times.length, memory };
 }
 
-/** Scrolls the shop's two-column grid, and the same pictures in a bare list. */
+/** Scrolls the app's two-column grid, and the same images in a plain list. */
 export async function measureScrolling(app, pictures) {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const result = { app: await scrollPage(browser, app), pictures: await scrollPage(browser, pictures) };

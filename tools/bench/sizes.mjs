@@ -1,7 +1,7 @@
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 
-/** The bytes of all code that an export holds for a platform. */
+/** Returns the size in bytes of all scripts that an export contains for a platform. */
 export function sizeOf(folder, platform) {
   const code = join(folder, "_expo/static/js", platform);
   return readdirSync(code)

@@ -1,54 +1,53 @@
 /**
- * The bundler ships every module that an import reaches. These packages offer hundreds through one index, and the app
- * and its libraries use a handful: this Babel plugin points each import at the module that holds the name.
+ * The bundler includes every module that an import reaches. These packages export hundreds of modules through one index,
+ * but only a few are used. This Babel plugin rewrites each import to the module that defines the name.
  */
 const { readFileSync } = require("node:fs");
 const { posix } = require("node:path");
 
-/** Where each package's index lies, and how the modules beside it are imported. */
+/** The index file of each package, and the prefix for importing the modules beside it. */
 const INDEXES = {
   graphql: { folder: "graphql", file: "index.mjs", prefix: "graphql" },
   rxjs: { folder: "rxjs/dist/esm5", file: "index.js", prefix: "rxjs" },
-  ramda: { folder: "ramda/src", file: "index.mjs", prefix: "ramda/src" },
 };
 
 const withoutComments = (code) => code.replace(/\/\*[\s\S]*?\*\/|\/\/.*/g, "");
 
-/** What an index hands on, through further indexes too: each name with its module and the name that it has there. */
+/** Maps each name that an index exports, also through nested indexes, to its module and its name there. */
 function readIndex(folder, file) {
   const code = withoutComments(readFileSync(`${__dirname}/../../node_modules/${folder}/${file}`, "utf8"));
   const exported = new Map();
   for (const [, names, source] of code.matchAll(/export \{([^}]*)\} from ["'](.+?)["']/g)) {
     const module = posix.join(posix.dirname(file), source);
-    const further = module.endsWith("/index.mjs") ? readIndex(folder, module) : undefined;
+    const nested = module.endsWith("/index.mjs") ? readIndex(folder, module) : undefined;
     for (const entry of names.split(",")) {
       const [name, alias = name] = entry.trim().split(" as ");
-      exported.set(alias, further?.get(name) ?? { module, name });
+      exported.set(alias, nested?.get(name) ?? { module, name });
     }
   }
   return exported;
 }
 
-const known = new Map();
+const indexCache = new Map();
 
-function homeOf(packageName, name) {
+function findModule(packageName, name) {
   const { folder, file, prefix } = INDEXES[packageName];
-  if (!known.has(packageName)) known.set(packageName, readIndex(folder, file));
-  const home = known.get(packageName).get(name);
-  return home && { source: `${prefix}/${home.module}`, name: home.name };
+  if (!indexCache.has(packageName)) indexCache.set(packageName, readIndex(folder, file));
+  const found = indexCache.get(packageName).get(name);
+  return found && { source: `${prefix}/${found.module}`, name: found.name };
 }
 
 module.exports = ({ types: t }) => {
-  /** Moves each name that is found into a statement of its own; what is not found stays as it was written. */
-  function redirect(path, nameOf, statementFor) {
+  /** Writes a separate statement for each name that is found. Other names stay in the original statement. */
+  function redirect(path, getName, createStatement) {
     const { source, specifiers } = path.node;
-    const homes = specifiers.map((specifier) => homeOf(source.value, nameOf(specifier)?.name));
-    if (!homes.some(Boolean)) return;
+    const modules = specifiers.map((specifier) => findModule(source.value, getName(specifier)?.name));
+    if (!modules.some(Boolean)) return;
 
-    const direct = homes.flatMap((home, place) =>
-      home ? statementFor(specifiers[place], t.identifier(home.name), t.stringLiteral(home.source)) : [],
+    const direct = modules.flatMap((module, index) =>
+      module ? createStatement(specifiers[index], t.identifier(module.name), t.stringLiteral(module.source)) : [],
     );
-    const kept = specifiers.filter((_, place) => !homes[place]);
+    const kept = specifiers.filter((_, index) => !modules[index]);
     path.replaceWithMultiple(kept.length > 0 ? [...direct, { ...path.node, specifiers: kept }] : direct);
   }
 

@@ -3,21 +3,21 @@ import { packageProgram, projectRoot, run, start } from "./processes.mjs";
 
 const QUIET = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", BROWSER: "none" };
 
-/** Starts the bundler that serves the app while one works on it. */
+/** Starts the development server of the bundler. */
 export function startBundler(port, env) {
   return start([packageProgram("expo"), "start", "--port", String(port)], { ...QUIET, ...env });
 }
 
-/** Makes the bundles of the given platforms, as they are shipped. */
+/** Builds the production bundles for the given platforms. */
 export function exportBundles(platforms, folder, project = projectRoot) {
   const chosen = platforms.flatMap((platform) => ["--platform", platform]);
-  // Only when it writes source maps does the compiler leave debug information out of the bytecode.
+  // Without source maps, the compiler writes debug information into the bytecode.
   if (platforms.some((platform) => platform !== "web")) chosen.unshift("--source-maps");
   const command = [packageProgram("expo"), "export", ...chosen, "--output-dir", resolve(projectRoot, folder), project];
   return run(command, { ...QUIET, CI: "1" });
 }
 
-/** Makes a phone's script as its native build does, up to the step that would compile it for Hermes. */
+/** Builds a phone's script like its native build, but does not compile it for Hermes. */
 export function exportScript(platform, entry, script, map, project = projectRoot) {
   const options = {
     "--platform": platform,

@@ -1,29 +1,29 @@
 import { mkdtempSync, readFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { packageProgram, run, say } from "./processes.mjs";
+import { packageProgram, print, run } from "./processes.mjs";
 
-/** One line while all is well; everything that was printed when something failed. */
-function tell(name, started, { passed, failed, unsteady = [] }, output) {
-  if (failed > 0) return say(`\n✗ ${name}\n${output}\n`);
+/** Prints one line on success, and the whole output on failure. */
+function printResult(name, started, { passed, failed, flaky = [] }, output) {
+  if (failed > 0) return print(`\n✗ ${name}\n${output}\n`);
   const seconds = Math.round((Date.now() - started) / 1000);
-  say(`✓ ${name}${passed > 1 ? `, ${passed}` : ""} (${seconds} s)`);
-  for (const title of unsteady) say(`  ! failed at first, passed when repeated: ${title}`);
+  print(`✓ ${name}${passed > 1 ? `, ${passed}` : ""} (${seconds} s)`);
+  for (const title of flaky) print(`  ! failed at first, passed when repeated: ${title}`);
 }
 
-/** Does one thing that either holds or does not. */
+/** Runs a check that counts as one test. */
 export async function check(name, action) {
   const started = Date.now();
   const { code, output } = await action();
   const counts = code === 0 ? { passed: 1, failed: 0, skipped: 0 } : { passed: 0, failed: 1, skipped: 0 };
-  tell(name, started, counts, output);
+  printResult(name, started, counts, output);
   return counts;
 }
 
-/** The titles of the tests that passed only when they were repeated. */
-function findUnsteady({ suites = [], specs = [] }) {
+/** Returns the titles of the tests that passed only on a retry. */
+function findFlaky({ suites = [], specs = [] }) {
   const own = specs.filter(({ tests }) => tests.some(({ status }) => status === "flaky"));
-  return [...own.map(({ file, title }) => `${file} › ${title}`), ...suites.flatMap(findUnsteady)];
+  return [...own.map(({ file, title }) => `${file} › ${title}`), ...suites.flatMap(findFlaky)];
 }
 
 const playwright = (config) => ({
@@ -33,18 +33,18 @@ const playwright = (config) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,
     skipped: stats.skipped,
-    unsteady: findUnsteady({ suites }),
+    flaky: findFlaky({ suites }),
   }),
 });
 
-/** The test runners: how each is asked for a report, and where that report has the counts. */
+/** The command of each test runner, and how to read the counts from its report. */
 const RUNNERS = {
   "logic tests": {
     command: (file) => [
       ...[packageProgram("vitest"), "run"],
       ...["--silent=passed-only", "--reporter=dot", "--reporter=json", `--outputFile.json=${file}`],
     ],
-    // It foretells a change in how some later version will read its settings.
+    // Hides a warning about how future versions will read the configuration.
     env: () => ({ VITE_CONFIG_NATIVE_IGNORE_WARNING: "true" }),
     counts: (report) => ({
       passed: report.numPassedTests,
@@ -64,7 +64,7 @@ function readReport(file) {
   }
 }
 
-/** Runs all tests of one runner. One that fails without naming a failed test counts as one failure. */
+/** Runs all tests of one runner. If it fails without a failed test, that counts as one failure. */
 export async function runTests(name) {
   const { command, env, counts } = RUNNERS[name];
   const started = Date.now();
@@ -73,6 +73,6 @@ export async function runTests(name) {
   const report = readReport(file);
   const counted = report ? counts(report) : { passed: 0, failed: 0, skipped: 0 };
   const result = { ...counted, failed: code === 0 ? counted.failed : Math.max(counted.failed, 1) };
-  tell(name, started, result, output);
+  printResult(name, started, result, output);
   return result;
 }

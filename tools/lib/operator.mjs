@@ -1,10 +1,10 @@
 import { setTimeout as pause } from "node:timers/promises";
 import { start } from "./processes.mjs";
 
-/** The operator takes a free port itself: one found for it beforehand might be another's by the time it has started. */
+/** The operator chooses a free port itself. A port chosen before its start could be taken by another process. */
 export const ANY_PORT = 0;
 
-/** Starts a local operator and waits until it says where it answers. Fails with what it printed when it ends before. */
+/** Starts a local operator, and waits until it prints its address. Rejects with its output if it ends before that. */
 export async function startOperator(port, ...options) {
   const operator = start([process.execPath, "--import", "tsx", "operator/main.ts", "--port", String(port), ...options]);
   let ended = false;

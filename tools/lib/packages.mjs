@@ -1,7 +1,7 @@
 import { readFileSync, statSync } from "node:fs";
-import { giveUp, projectRoot, run } from "./processes.mjs";
+import { exitWithError, projectRoot, run } from "./processes.mjs";
 
-function packagesIn(lockFile) {
+function readPackages(lockFile) {
   try {
     return JSON.parse(readFileSync(projectRoot + lockFile, "utf8")).packages;
   } catch {
@@ -9,19 +9,19 @@ function packagesIn(lockFile) {
   }
 }
 
-/** npm keeps a record of what it installed: it must hold every version that the project asks for. */
-function upToDate() {
-  const installed = packagesIn("node_modules/.package-lock.json");
-  return Object.entries(packagesIn("package-lock.json")).every(
+/** Compares the versions in npm's record of installed packages with the lock file. */
+function arePackagesInstalled() {
+  const installed = readPackages("node_modules/.package-lock.json");
+  return Object.entries(readPackages("package-lock.json")).every(
     ([path, { version, optional }]) => path === "" || optional || installed[path]?.version === version,
   );
 }
 
-/** Writes on one line how far an installation has come, in steps of ten per cent. Gives what ends the line. */
+/** Prints the progress of an installation on one line, in steps of 10%. Returns a function that ends the line. */
 function showProgress() {
   const startedAt = Date.now();
-  const paths = Object.keys(packagesIn("package-lock.json")).filter((path) => path !== "");
-  // The packages of an older installation remain for a while.
+  const paths = Object.keys(readPackages("package-lock.json")).filter((path) => path !== "");
+  // Packages of an older installation may still be there.
   const isInstalled = (path) =>
     (statSync(`${projectRoot}${path}/package.json`, { throwIfNoEntry: false })?.ctimeMs ?? 0) >= startedAt;
   let shown = 0;
@@ -38,11 +38,11 @@ function showProgress() {
   };
 }
 
-/** Installs the npm packages of the project, unless they are there. */
+/** Installs the project's npm packages if they are missing or outdated. */
 export async function installPackages() {
-  if (upToDate()) return;
+  if (arePackagesInstalled()) return;
   const endProgress = showProgress();
   const { code, output } = await run(["npm", "ci", "--no-audit", "--no-fund", "--loglevel=error"]);
   endProgress();
-  if (code !== 0) giveUp("The packages could not be installed.", output);
+  if (code !== 0) exitWithError("The packages could not be installed.", output);
 }

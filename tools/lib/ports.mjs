@@ -8,7 +8,7 @@ export function isFree(port) {
   });
 }
 
-/** The first port from the given one on that nothing uses. */
+/** Returns the first free port, starting with the given one. */
 export async function nextFreePort(port) {
   return (await isFree(port)) ? port : nextFreePort(port + 1);
 }

@@ -3,39 +3,39 @@ import { once } from "node:events";
 import { setTimeout as pause } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
 
-/** The project's folder: every command runs there. */
+/** The project's folder. All commands run there. */
 export const projectRoot = fileURLToPath(new URL("../..", import.meta.url));
 
 const running = new Set();
 let ending = false;
 
-function end(child, signal) {
+function killGroup(child, signal) {
   try {
-    // Each child leads a group of its own, so that its own children end with it.
+    // Each child has its own process group, so that its children are stopped too.
     process.kill(-child.pid, signal);
   } catch {
-    // It has just ended by itself.
+    // It has already ended.
   }
 }
 
 process.on("exit", () => {
-  for (const child of running) end(child, "SIGKILL");
+  for (const child of running) killGroup(child, "SIGKILL");
 });
 
-/** For the commands that a person ends with Ctrl-C: whatever they started ends with them. */
-export function endChildrenWithMe() {
+/** Stops all child processes when the user stops this command, for example with Ctrl-C. */
+export function stopChildrenOnSignal() {
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) {
     process.on(signal, () => {
       ending = true;
       const closed = [...running].map((child) => once(child, "close"));
-      for (const child of running) end(child, "SIGTERM");
+      for (const child of running) killGroup(child, "SIGTERM");
       Promise.race([Promise.all(closed), pause(2000)]).then(() => process.exit(130));
     });
   }
 }
 
 /**
- * Starts a program of the project. What it prints is kept instead of shown.
+ * Starts a program in the project's folder. Its output is collected, not printed.
  * @param {string[]} command the program and its arguments
  * @param {Record<string, string>} [env] additions to the environment
  */
@@ -62,35 +62,35 @@ export function start([program, ...args], env = {}) {
     });
   });
   const output = () => Buffer.concat(printed).toString().trim();
-  return { ended, output, stop: () => end(child, "SIGTERM") };
+  return { ended, output, stop: () => killGroup(child, "SIGTERM") };
 }
 
-/** Runs a program of the project to its end: gives its exit code and all that it printed. */
+/** Runs a program in the project's folder until it ends. Resolves to its exit code and its output. */
 export function run(command, env) {
   return start(command, env).ended;
 }
 
-/** A program that an npm package brought. */
+/** Returns the path of a program that an npm package has installed. */
 export function packageProgram(name) {
   return `${projectRoot}node_modules/.bin/${name}`;
 }
 
-/** Tells the person at the screen, unless that person has just ended everything. */
-export function say(text) {
+/** Prints a line, unless the user has stopped the command. */
+export function print(text) {
   if (!ending) console.log(text);
 }
 
-/** Says in one sentence why it cannot go on, and ends. */
-export function giveUp(sentence, details = "") {
+/** Prints the details and the reason, and exits with an error. */
+export function exitWithError(sentence, details = "") {
   if (ending) return new Promise(() => {});
   if (details) console.error(details);
   console.error(sentence);
   return process.exit(1);
 }
 
-/** For programs that have to run as long as this one: says what they printed when they end before. */
-export function needs(name, { ended }) {
+/** Exits with the program's output if it ends before this command. */
+export function requireRunning(name, { ended }) {
   ended.then(({ output }) => {
-    giveUp(`${name} ended unexpectedly.`, output);
+    exitWithError(`${name} ended unexpectedly.`, output);
   });
 }

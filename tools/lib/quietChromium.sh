@@ -1,6 +1,6 @@
 #!/bin/sh
-# Starts $CHROMIUM without the pages of its address bar, which it would prepare for every window: they cost nearly as
-# much as opening the app. The features join the test runner's own list, since a second list would replace it.
+# Starts $CHROMIUM without the pages of its address bar. It would load them for every window, which takes nearly as long
+# as opening the app. They are added to the test runner's own list, because a second list would replace the first.
 for argument; do
   shift
   case $argument in --disable-features=*) argument="$argument,WebUIOmniboxPopup,WebUIOmniboxAimPopup" ;; esac

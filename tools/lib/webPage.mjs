@@ -7,17 +7,17 @@ async function pageText(address) {
   return pageText(address);
 }
 
-/** Waits for a page and asks for its scripts, as a browser would: the bundler makes them on the first request. */
-export async function loadOnce(address) {
+/** Waits for a page and requests its scripts, because the bundler builds them on the first request. */
+export async function preloadPage(address) {
   const page = await pageText(address);
   for (const [, source] of page.matchAll(/<script[^>]+src="([^"]+)"/g)) {
     const answer = await fetch(new URL(source.replaceAll("&amp;", "&"), address));
     const text = await answer.text();
-    if (!answer.ok) throw new Error(problemIn(text));
+    if (!answer.ok) throw new Error(readErrorMessage(text));
   }
 }
 
-function problemIn(text) {
+function readErrorMessage(text) {
   try {
     return JSON.parse(text).message ?? text;
   } catch {

@@ -16,8 +16,8 @@ export function categoryRecord({ id, name, nameTag }: Category): PartOf<Category
 }
 
 export function productRecord(world: World, product: Product): PartOf<ProductDto> {
-  const designers = world.designers.pick([product.designerId]).map((designer) => designerRecord(world, designer));
-  const categories = world.categories.pick(product.categoryIds).map(categoryRecord);
+  const designers = world.designers.getMany([product.designerId]).map((designer) => designerRecord(world, designer));
+  const categories = world.categories.getMany(product.categoryIds).map(categoryRecord);
   return {
     id: product.id,
     name: product.name,

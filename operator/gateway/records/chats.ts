@@ -43,14 +43,14 @@ export function chatRecord({ buyerId, sellerId, readUpTo }: ChatRoom, chat: Chat
 }
 
 function participant(userId: string, role: Role, { world }: GatewayContext) {
-  const { nickname, profileImage } = world.users.need(userId);
+  const { nickname, profileImage } = world.users.getOrThrow(userId);
   return { userId, nickname, role, profileImageUrl: profileImage && imageAddress(world.origin, profileImage) };
 }
 
 export function chatRoomRecord(room: ChatRoom, context: GatewayContext): PartOf<ChatRoomDto> {
   const { world, user } = context;
-  const purchase = world.purchases.need(room.purchaseId);
-  const members = [room.buyerId, room.sellerId].map((id) => world.users.need(id));
+  const purchase = world.purchases.getOrThrow(room.purchaseId);
+  const members = [room.buyerId, room.sellerId].map((id) => world.users.getOrThrow(id));
   const [latest] = chatsFor(room, user.id);
   const isClosed = purchase.status === "CLOSED" && purchase.penalty;
   return {
@@ -59,7 +59,7 @@ export function chatRoomRecord(room: ChatRoom, context: GatewayContext): PartOf<
     targetId: room.purchaseId,
     participants: [participant(room.buyerId, Role.BUYER, context), participant(room.sellerId, Role.SELLER, context)],
     lastSentChat: latest && chatRecord(room, latest),
-    item: itemRecord(world.items.need(purchase.itemId), context),
+    item: itemRecord(world.items.getOrThrow(purchase.itemId), context),
     purchase: purchaseRecord(world, purchase),
     chattingEnableStatus: members.some(({ status }) => status !== "ACTIVE")
       ? EnableStatus.USER_BAN

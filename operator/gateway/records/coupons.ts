@@ -16,8 +16,8 @@ const DISCOUNTS: Record<UserCoupon["discounts"], Discount> = {
 };
 
 export function couponRecord(coupon: UserCoupon): PartOf<UserCouponDto> {
-  const { id, couponId, name, description, method, value, highestDiscount } = coupon;
-  const highest = highestDiscount ?? (method === "WON" ? value : undefined);
+  const { id, couponId, name, description, method, value, maxDiscount } = coupon;
+  const max = maxDiscount ?? (method === "WON" ? value : undefined);
   return {
     couponId,
     userCouponId: id ? { value: id } : undefined,
@@ -27,7 +27,7 @@ export function couponRecord(coupon: UserCoupon): PartOf<UserCouponDto> {
     discountType: DISCOUNTS[coupon.discounts],
     discountMethodType: Method[method],
     discountValue: value,
-    discountMaxPriceAmount: highest === undefined ? undefined : { amount: highest },
+    discountMaxPriceAmount: max === undefined ? undefined : { amount: max },
     targetType: Target.ALL_ITEMS,
     status: Status[coupon.status],
     fromAt: { value: coupon.fromAt },

@@ -35,7 +35,7 @@ function bannerRecord(
   return { id, nameTag: id, image: imageRecord(world, image), titles, subtitles, link: linkTo(deepLink) };
 }
 
-/** A grid brings its first page; the phone continues it with the query that comes along. */
+/** Contains the first page of items, and the query with which the app requests the next ones. */
 function itemGroup(
   { columns, rows, query, order, isRecentlyViewed, hasFilter, isEndless = rows === 0 }: Grid,
   context: GatewayContext,
@@ -61,7 +61,7 @@ function itemGroup(
   };
 }
 
-/** What each type of block has beside its id and link. */
+/** The fields that depend on the block's type. */
 function contentsOf(block: Block, context: GatewayContext): PartOf<DiscoveryGetDeckResult_Deck_Block> {
   const { world } = context;
   const banners = "banners" in block ? block.banners.map((banner) => bannerRecord(world, banner)) : [];
@@ -87,7 +87,7 @@ function contentsOf(block: Block, context: GatewayContext): PartOf<DiscoveryGetD
   }
 }
 
-/** The phone draws a grid's title as a block of its own, which also carries the link to all of it. */
+/** The app shows a grid's title as a separate block, which also has the link to all items. */
 function headingOf(block: Block): PartOf<DiscoveryGetDeckResult_Deck_Block>[] {
   if (block.type !== "items" || block.title === undefined) return [];
   const textLine = { content: block.title, height: 44, fontSize: 18, fontWeight: 600 };
@@ -96,7 +96,7 @@ function headingOf(block: Block): PartOf<DiscoveryGetDeckResult_Deck_Block>[] {
 
 const GAP = 32;
 
-/** Editors part blocks with a line that says nothing. */
+/** An empty text block that separates two blocks, as on the real pages. */
 function gapAbove({ id }: Block): PartOf<DiscoveryGetDeckResult_Deck_Block> {
   return { type: BlockType.TEXT_LINE, id: `${id}_GAP`, textLine: { height: GAP } };
 }

@@ -16,7 +16,7 @@ function originStatus(item: Item): OriginStatus {
   return isSold(item) ? OriginStatus.SOLD_OUT : OriginStatus.DELETED;
 }
 
-/** What the shop has gathered of an article in the outside community. */
+/** An item that the shop has imported from the outside community. */
 export function externalItemRecord(item: Item): PartOf<ExternalItemDto> {
   if (!item.external) throw refusal("카페에서 가져온 상품이 아닙니다.");
   return {

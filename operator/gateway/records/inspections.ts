@@ -24,7 +24,6 @@ function stepsOf({ status, isFake, createdAt, updatedAt }: Inspection) {
   return [arrival, { title: "정품 감정", createdAt: updatedAt, label: { value: isFake ? "가품" : "정품" } }];
 }
 
-/** What the inspection centre has found out about an item. */
 export function inspectionReport(
   world: World,
   item: Item,

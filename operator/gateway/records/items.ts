@@ -9,7 +9,7 @@ import { optional } from "./values";
 
 const price = (amount: number) => ({ amount });
 
-/** A listing under review is still the seller's draft to the phone. */
+/** The app shows an item under review as a draft. */
 export function statusNumber({ status }: Item): ItemDto_Status {
   return ItemDto_Status[status === "UNDER_REVIEW" ? "DRAFT" : status];
 }

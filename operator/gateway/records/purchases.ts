@@ -17,7 +17,7 @@ function closeReason({ status, penalty, inspection, paidAt }: Purchase): CloseRe
   return paidAt === undefined ? CloseReason.EXPIRED : CloseReason.BUYER_WANTS;
 }
 
-/** S: seller, I: inspection, B: buyer. */
+/** S: seller, I: inspection centre, B: buyer. */
 const LAST_DELIVERIES: Record<Delivery["type"], { underWay: LastDelivery; arrived: LastDelivery }> = {
   S2I: { underWay: LastDelivery.GOING_TO_WAREHOUSE, arrived: LastDelivery.ARRIVED_TO_WAREHOUSE },
   I2B: { underWay: LastDelivery.GOING_TO_BUYER, arrived: LastDelivery.ARRIVED_TO_BUYER },
@@ -30,7 +30,7 @@ function lastDelivery({ deliveries: [latest] }: Purchase): LastDelivery {
   return LAST_DELIVERIES[latest.type][latest.status === "ARRIVED" ? "arrived" : "underWay"];
 }
 
-/** What the rows of the buying and of the selling history have in common; an item that nobody buys has no purchase. */
+/** The common fields of the buying and the selling list. Without a purchase, only those of the item. */
 export function orderFields(item: Item, purchase: Purchase | undefined) {
   const { isDeliveryFromVesk, isInspected, isNoBuyerCommission } = item;
   const badges = { isDeliveryFromVesk, isInspected, isNoBuyerCommission };

@@ -3,7 +3,7 @@ import type { User } from "../../world/users";
 import type { World } from "../../world/world";
 import { userRecord } from "./users";
 
-/** A seller with the two numbers that stand beside the name. */
+/** A seller with the numbers of items on sale and sold. */
 export function sellerRecord(world: World, seller: User) {
   const items = world.items.all.filter(({ sellerId }) => sellerId === seller.id);
   return {

@@ -1,4 +1,4 @@
-/** Optional scalars travel as records with the one member `value`; without a value the record is left out. */
+/** Wraps an optional scalar, which the protocol sends as `{ value }` or not at all. */
 export function optional<T>(value: T | undefined): { value: T } | undefined {
   return value === undefined ? undefined : { value };
 }

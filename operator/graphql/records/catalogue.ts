@@ -39,8 +39,8 @@ export function productRecord(product: Product, context: GraphqlContext) {
     id: product.id,
     name: product.name,
     itemCount: () => world.items.all.filter(({ productId }) => productId === product.id).length,
-    designers: () => world.designers.pick([product.designerId]).map((designer) => designerRecord(designer, context)),
-    categories: () => world.categories.pick(product.categoryIds).map((category) => categoryRecord(category, world)),
+    designers: () => world.designers.getMany([product.designerId]).map((designer) => designerRecord(designer, context)),
+    categories: () => world.categories.getMany(product.categoryIds).map((category) => categoryRecord(category, world)),
     thumbnailImage: () => imageRecord(world, product.thumbnail, "PRODUCT_THUMBNAIL"),
   };
 }

@@ -1,34 +1,34 @@
 import type { Color } from "../../world/items";
 import { COLOR_NAMES } from "../../world/seed/words";
 
-const paint = (rColor: number, gColor: number, bColor: number) => ({ rColor, gColor, bColor });
+const rgb = (rColor: number, gColor: number, bColor: number) => ({ rColor, gColor, bColor });
 
-const PAINTS: Record<Color, ReturnType<typeof paint>> = {
-  BLACK: paint(26, 26, 26),
-  WHITE: paint(255, 255, 255),
-  GRAY: paint(150, 150, 150),
-  BEIGE: paint(222, 200, 168),
-  BROWN: paint(120, 76, 44),
-  NAVY: paint(28, 42, 84),
-  BLUE: paint(52, 120, 206),
-  RED: paint(200, 36, 46),
-  PINK: paint(244, 168, 188),
-  ORANGE: paint(240, 128, 40),
-  YELLOW: paint(250, 208, 64),
-  GREEN: paint(44, 120, 80),
-  KHAKI: paint(120, 118, 76),
-  MINT: paint(152, 220, 196),
-  PURPLE: paint(122, 82, 160),
-  GOLD: paint(212, 175, 90),
-  SILVER: paint(192, 196, 204),
-  MULTIPLE: paint(0, 0, 0),
+const RGB_VALUES: Record<Color, ReturnType<typeof rgb>> = {
+  BLACK: rgb(26, 26, 26),
+  WHITE: rgb(255, 255, 255),
+  GRAY: rgb(150, 150, 150),
+  BEIGE: rgb(222, 200, 168),
+  BROWN: rgb(120, 76, 44),
+  NAVY: rgb(28, 42, 84),
+  BLUE: rgb(52, 120, 206),
+  RED: rgb(200, 36, 46),
+  PINK: rgb(244, 168, 188),
+  ORANGE: rgb(240, 128, 40),
+  YELLOW: rgb(250, 208, 64),
+  GREEN: rgb(44, 120, 80),
+  KHAKI: rgb(120, 118, 76),
+  MINT: rgb(152, 220, 196),
+  PURPLE: rgb(122, 82, 160),
+  GOLD: rgb(212, 175, 90),
+  SILVER: rgb(192, 196, 204),
+  MULTIPLE: rgb(0, 0, 0),
 };
 
-export const COLORS = Object.keys(PAINTS) as Color[];
+export const COLORS = Object.keys(RGB_VALUES) as Color[];
 
 export const colorRecord = (color: Color, position: number) => ({
   type: color,
   nameForKorean: COLOR_NAMES[color],
   position,
-  ...PAINTS[color],
+  ...RGB_VALUES[color],
 });

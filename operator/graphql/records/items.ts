@@ -12,8 +12,8 @@ const MODIFIABLE: ReadonlySet<Item["status"]> = new Set(["DRAFT", "REJECTED", "P
 
 export function itemRecord(item: Item, context: GraphqlContext) {
   const { world, visitor } = context;
-  const seller = world.users.need(item.sellerId);
-  const designers = world.designers.pick(item.designerId ? [item.designerId] : []);
+  const seller = world.users.getOrThrow(item.sellerId);
+  const designers = world.designers.getMany(item.designerId ? [item.designerId] : []);
   const category = world.categories.get(item.categoryId);
   const product = world.products.get(item.productId);
   const lineup = world.lineups.get(item.lineupId);
@@ -47,12 +47,12 @@ export function itemRecord(item: Item, context: GraphqlContext) {
     consignmentDescription: item.isConsignment
       ? { highlight: "위탁 상품", normal: "검수를 마치고 바로 배송해요", group: "CONSIGNMENT" }
       : undefined,
-    directTransactionDescription: () => directTrade(item, context),
+    directTransactionDescription: () => directTradeOfItem(item, context),
     ...saleFields(item, context),
   };
 }
 
-/** What only the seller needs to know: fees, the payout and where a refused item returns to. */
+/** Fees for everyone. Payout account and return address only for the seller. */
 function saleFields(item: Item, { world, visitor }: GraphqlContext) {
   const commission = commissionOn(world, item);
   const fees = {
@@ -64,21 +64,21 @@ function saleFields(item: Item, { world, visitor }: GraphqlContext) {
   };
   if (visitor?.id !== item.sellerId) return fees;
 
-  const { addresses, payouts } = world.accounts.need(item.sellerId);
+  const { addresses, payouts } = world.accounts.getOrThrow(item.sellerId);
   const sale = world.purchases.all.findLast(({ itemId, paidAt }) => itemId === item.id && paidAt);
-  const returning = addresses.find(({ id }) => id === sale?.returningAddressId) ?? addresses.find(isDefault);
+  const returningAddress = addresses.find(({ id }) => id === sale?.returningAddressId) ?? addresses.find(isDefault);
   const payout = payouts.find(({ id }) => id === sale?.payoutId) ?? payouts.find(isDefault);
   return {
     ...fees,
-    returningAddress: returning?.address,
-    returningAddressName: returning?.name,
+    returningAddress: returningAddress?.address,
+    returningAddressName: returningAddress?.name,
     settlementMethod: payout && payoutRecord(payout),
   };
 }
 
 const isDefault = (choice: { isDefault: boolean }) => choice.isDefault;
 
-function directTrade(item: Item, { world, visitor }: GraphqlContext) {
+function directTradeOfItem(item: Item, { world, visitor }: GraphqlContext) {
   const purchase = world.purchases.all.findLast(
     ({ itemId, transactionType, status }) => itemId === item.id && transactionType === "DIRECT" && status === "PAID",
   );
@@ -86,7 +86,7 @@ function directTrade(item: Item, { world, visitor }: GraphqlContext) {
   return directTradeRecord(purchase, visitor);
 }
 
-/** Tells a side of a direct trade that is under way what to do next. */
+/** The next step of a direct trade, for its buyer or seller. */
 export function directTradeRecord({ id, itemId, buyerId }: Purchase, side: User) {
   const isBuyer = buyerId === side.id;
   return {

@@ -1,13 +1,13 @@
 import { getNowTimeFormat } from "@/ui/format/time";
-import { grouped } from "../../world/amounts";
+import { formatAmount } from "../../world/amounts";
 import { BANK_NAMES } from "../../world/banks";
 import { commissionOn } from "../../world/commission";
 import { INSPECTION_CENTRE } from "../../world/fulfilment";
 import {
   BUYER_COMMISSION_RATE,
   earnedPoints,
-  highestPoints,
   inspectionFee,
+  maxPoints,
   type Payment,
   type Purchase,
   priceOf,
@@ -30,7 +30,7 @@ const OWN_METHODS = [
 
 export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
   const { world, visitor } = context;
-  const buyer = world.users.need(purchase.buyerId);
+  const buyer = world.users.getOrThrow(purchase.buyerId);
   const isBuyer = visitor?.id === buyer.id;
   const payments = isBuyer ? purchase.payments : purchase.payments.map(withoutAccounts);
   const { item, commission, inspection, points, total } = priceOf(world, purchase);
@@ -67,12 +67,12 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     sellerNegotiation: negotiation,
     userCouponId: purchase.couponId,
     usedVeskPointAmount: points,
-    payableVeskPointAmount: highestPoints(world, purchase),
+    payableVeskPointAmount: maxPoints(world, purchase),
     willBeEarnedVeskPointAmount: earnedPoints(purchase, item),
-    calculateWillBeEarnedVeskPointAmount: pointsInWords(purchase, earnedPoints(purchase, item)),
+    calculateWillBeEarnedVeskPointAmount: pointsText(purchase, earnedPoints(purchase, item)),
 
     allowedPaymentMethods: [...GENERAL_METHODS, ...OWN_METHODS],
-    pendingPaymentTx: payments.filter(isWaiting).map(transactionRecord),
+    pendingPaymentTx: payments.filter(isPending).map(transactionRecord),
     payments: payments.map((payment) => ({ ...payment, paymentTxs: [transactionRecord(payment)] })),
     impUid: purchase.payments.find(({ agencyId }) => agencyId)?.agencyId,
 
@@ -93,16 +93,16 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
   };
 }
 
-/** A trade that fell through earns nothing. */
-function pointsInWords({ status }: Purchase, points: number) {
+/** Undefined for cancelled purchases, because they earn no points. */
+function pointsText({ status }: Purchase, points: number) {
   if (status === "CLOSED") return undefined;
-  return `${status === "SOLD" ? "구매 확정으로" : "구매 확정 시"} <b>${grouped(points)}P</b> 적립`;
+  return `${status === "SOLD" ? "구매 확정으로" : "구매 확정 시"} <b>${formatAmount(points)}P</b> 적립`;
 }
 
-/** Whose card or account paid is no business of the seller's. */
+/** Removes the buyer's card and bank account, which the seller must not see. */
 const withoutAccounts = (payment: Payment): Payment => ({ ...payment, method: undefined, virtualAccount: undefined });
 
-const isWaiting = ({ status, reason }: Payment) => status === "PENDING" && !reason;
+const isPending = ({ status, reason }: Payment) => status === "PENDING" && !reason;
 
 function transactionRecord({ method, virtualAccount, reason, ...payment }: Payment) {
   return {
@@ -142,27 +142,27 @@ interface PriceLine {
   value: string;
   caution?: string;
   information?: string;
-  /** Drawn as waived whenever it is set, even to false. */
+  /** Absent instead of false, because the app strikes the price through for any value. */
   isLineDraw?: true;
 }
 
 function priceLines(world: World, purchase: Purchase): PriceLine[] {
   const { item, commission, inspection, coupon, discount, points } = priceOf(world, purchase);
   const lines: PriceLine[] = [
-    { key: "상품 금액", value: grouped(item.price) },
+    { key: "상품 금액", value: formatAmount(item.price) },
     {
       key: "안심구매 수수료",
-      value: grouped(commission || Math.round((item.price * BUYER_COMMISSION_RATE) / 1000) * 10),
+      value: formatAmount(commission || Math.round((item.price * BUYER_COMMISSION_RATE) / 1000) * 10),
       information: String(BUYER_COMMISSION_RATE),
       isLineDraw: commission === 0 ? true : undefined,
     },
   ];
   if (purchase.transactionType === "INSPECTION") {
-    const information = grouped(inspectionFee(item));
-    lines.push({ key: "정품 검수비", value: inspection ? grouped(inspection) : "무료", information });
+    const information = formatAmount(inspectionFee(item));
+    lines.push({ key: "정품 검수비", value: inspection ? formatAmount(inspection) : "무료", information });
   }
-  if (coupon) lines.push({ key: coupon.name, value: `-${grouped(discount)}` });
-  if (points > 0) lines.push({ key: "포인트 사용", value: `-${grouped(points)}` });
+  if (coupon) lines.push({ key: coupon.name, value: `-${formatAmount(discount)}` });
+  if (points > 0) lines.push({ key: "포인트 사용", value: `-${formatAmount(points)}` });
   if (purchase.paidAt) {
     lines.push({ key: "거래 일시", value: getNowTimeFormat(purchase.paidAt) });
   }

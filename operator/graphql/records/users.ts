@@ -1,4 +1,4 @@
-import { type Account, type Consent, openAccount, type PayoutAccount } from "../../world/accounts";
+import { type Account, type Consent, createAccount, type PayoutAccount } from "../../world/accounts";
 import type { SavedAddress } from "../../world/addresses";
 import { isOnSale, isSold } from "../../world/items";
 import { isTrading } from "../../world/purchases";
@@ -16,7 +16,7 @@ export const payoutRecord = ({ bank, number, holder, ...payout }: PayoutAccount)
   bankAccountHolder: holder,
 });
 
-/** Who of two people has blocked the other. */
+/** Whether either of the two users has blocked the other. */
 export function banRecord(target: User, { world, visitor }: GraphqlContext) {
   return {
     isAvailableUserBan: visitor !== undefined && !isTrading(world, visitor.id, target.id),
@@ -25,7 +25,7 @@ export function banRecord(target: User, { world, visitor }: GraphqlContext) {
   };
 }
 
-/** A person. Nobody else gets to see what the shop keeps for that person alone. */
+/** Private fields are empty unless the visitor is this user. */
 export function userRecord(user: User, context: GraphqlContext) {
   const { world, visitor } = context;
   const isOwn = visitor?.id === user.id;
@@ -46,12 +46,12 @@ export function userRecord(user: User, context: GraphqlContext) {
     soldItemCount: () => world.items.all.filter((item) => item.sellerId === user.id && isSold(item)).length,
     isFollowedSeller: visitor?.followedSellerIds.has(user.id) ?? false,
     checkBannedUser: () => banRecord(user, context),
-    ...accountFields(isOwn ? world.accounts.need(user.id) : openAccount(user.id)),
+    ...accountFields(isOwn ? world.accounts.getOrThrow(user.id) : createAccount(user.id)),
     ...(isOwn && ownFields(user)),
   };
 }
 
-/** Grows with what a person has bought. */
+/** The grade depends on the number of completed purchases. */
 function certificationType(world: World, { id }: User): string {
   const bought = world.purchases.all.filter(({ buyerId, status }) => buyerId === id && status === "SOLD").length;
   if (bought >= 10) return "DIAMOND";

@@ -1,5 +1,5 @@
 import type { Routes } from "../../http/router";
-import { openConsignmentSteps, takeConsignmentStep } from "../../world/consignmentSteps";
+import { availableConsignmentSteps, takeConsignmentStep } from "../../world/consignmentSteps";
 import type { Consignment } from "../../world/consignments";
 import type { World } from "../../world/world";
 import { type Markup, markup } from "./markup";
@@ -22,14 +22,14 @@ const STATUSES: Record<Consignment["status"], string> = {
 
 function requestCard(world: World, request: Consignment): Markup {
   const { id, productId, sellerId, status } = request;
-  const { name, thumbnail } = world.products.need(productId);
+  const { name, thumbnail } = world.products.getOrThrow(productId);
   return caseCard(world.origin, {
     id,
     title: name,
     picture: thumbnail,
     state: STATUSES[status],
-    people: `판매 ${world.users.need(sellerId).nickname}`,
-    steps: openConsignmentSteps(request),
+    people: `판매 ${world.users.getOrThrow(sellerId).nickname}`,
+    steps: availableConsignmentSteps(request),
   });
 }
 
@@ -37,7 +37,7 @@ function requestsPage(world: World): Response {
   const requests = world.consignments.all.toSorted((one, other) => other.createdAt - one.createdAt);
   return staffPage(
     "/operator/consignments",
-    "Requests for consignment and buy-out, the newest first. Each button does what the inspection centre or time would; the app shows it when its history is pulled down.",
+    "Requests for consignment and buy-out, newest first. Each button simulates the inspection centre or the passing of time. Pull down the list in the app to see the change.",
     markup`<div class="row cards">${requests.map((request) => requestCard(world, request))}</div>`,
   );
 }
@@ -47,10 +47,10 @@ export const consignmentStaffRoutes: Routes = {
 
   async "POST /operator/consignments"({ request, world }) {
     const form = await readForm(request);
-    const consignment = world.consignments.need(form.get("id") ?? "");
+    const consignment = world.consignments.getOrThrow(form.get("id") ?? "");
     const step = form.get("step") ?? "";
-    // The page may be older than what the seller did meanwhile: it then only catches up.
-    if (openConsignmentSteps(consignment).some(([name]) => name === step))
+    // The seller may have changed the request since this page was loaded. Then only the page is refreshed.
+    if (availableConsignmentSteps(consignment).some(([name]) => name === step))
       takeConsignmentStep(world, consignment, step);
     return requestsPage(world);
   },

@@ -8,7 +8,7 @@ function recordsPage({ users, outside }: LocalWorld): Response {
   const candidates = users.all.filter((user) => user.isCertified && !user.sellerCertification.isCheaterChecked);
   return staffPage(
     "/operator/fraud-records",
-    "Members whom the fraud check of the seller's certification still awaits. With a record, they fail it.",
+    "Users who have not passed the fraud check of the seller certification yet. Those with a record fail it.",
     markup`<div class="row cards">${candidates.map(
       ({ id, nickname, name, phoneNumber }) => markup`<section aria-label="${nickname}"><h2>${nickname}</h2>
 <p class="hint">${name} · ${phoneNumber}</p>
@@ -21,7 +21,7 @@ export const fraudRecordRoutes: Routes = {
   "GET /operator/fraud-records": ({ world }) => recordsPage(world),
 
   async "POST /operator/fraud-records"({ request, world }) {
-    const { phoneNumber } = world.users.need((await readForm(request)).get("userId") ?? "");
+    const { phoneNumber } = world.users.getOrThrow((await readForm(request)).get("userId") ?? "");
     const { fraudRecords } = world.outside;
     if (!fraudRecords.delete(phoneNumber)) fraudRecords.add(phoneNumber);
     return recordsPage(world);

@@ -1,4 +1,4 @@
-/** HTML whose inserted values are escaped. */
+/** HTML text. `markup` escapes the values inserted into it. */
 export class Markup {
   constructor(readonly text: string) {}
 }
@@ -16,7 +16,7 @@ function insertText(insert: Insert): string {
   return String(insert).replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 }
 
-/** A value for a script inside a page. */
+/** Inserts a value into a script inside a page. */
 export function scriptValue(value: unknown): Markup {
   return new Markup(JSON.stringify(value ?? null).replaceAll("<", "\\u003c"));
 }

@@ -1,7 +1,7 @@
 import type { Routes } from "../../http/router";
 import type { Consignment } from "../../world/consignments";
 import { COURIERS } from "../../world/couriers";
-import { openSteps, takeStep } from "../../world/orderSteps";
+import { availableSteps, takeStep } from "../../world/orderSteps";
 import { type Delivery, type Purchase, sellerIdOf } from "../../world/purchases";
 import type { World } from "../../world/world";
 import { type Markup, markup } from "./markup";
@@ -17,7 +17,7 @@ const STATUSES = {
   SOLD: "구매 확정",
   CLOSED: "거래 취소",
 };
-const LEGS = {
+const ROUTES = {
   S2B: "판매자 → 구매자",
   S2I: "판매자 → 베스크랩",
   I2B: "베스크랩 → 구매자",
@@ -25,42 +25,46 @@ const LEGS = {
   R2I: "판매자 → 베스크랩",
   I2R: "베스크랩 → 판매자",
 };
-const LEG_STATUSES = { PENDING: "집화 대기", ON_GOING: "이동 중", ARRIVED: "도착", CANCELED: "취소" };
+const DELIVERY_STATUSES = { PENDING: "집화 대기", ON_GOING: "이동 중", ARRIVED: "도착", CANCELED: "취소" };
 
-const whereIs = ({ type, status }: Delivery | Consignment["parcels"][number]) =>
-  `${LEGS[type]}: ${LEG_STATUSES[status]}`;
+const describeDelivery = ({ type, status }: Delivery | Consignment["parcels"][number]) =>
+  `${ROUTES[type]}: ${DELIVERY_STATUSES[status]}`;
 
 function orderCard(world: World, purchase: Purchase): Markup {
   const { id, itemId, buyerId, status, transactionType, deliveries } = purchase;
-  const { name, sellerId, thumbnail } = world.items.need(itemId);
-  const facts = [TRADES[transactionType], STATUSES[status], ...deliveries.slice(0, 1).map(whereIs)];
+  const { name, sellerId, thumbnail } = world.items.getOrThrow(itemId);
+  const facts = [TRADES[transactionType], STATUSES[status], ...deliveries.slice(0, 1).map(describeDelivery)];
   return caseCard(world.origin, {
     id,
     title: name,
     picture: thumbnail,
     state: facts.join(" · "),
-    people: `판매 ${world.users.need(sellerId).nickname} · 구매 ${world.users.need(buyerId).nickname}`,
-    steps: openSteps(purchase),
+    people: `판매 ${world.users.getOrThrow(sellerId).nickname} · 구매 ${world.users.getOrThrow(buyerId).nickname}`,
+    steps: availableSteps(purchase),
   });
 }
 
 function ordersPage(world: World): Response {
   const prepared = new Set(world.preparedPeople.map(({ userId }) => userId));
-  const isPlayed = (purchase: Purchase) => prepared.has(purchase.buyerId) || prepared.has(sellerIdOf(world, purchase));
+  const involvesPreparedPerson = (purchase: Purchase) =>
+    prepared.has(purchase.buyerId) || prepared.has(sellerIdOf(world, purchase));
   const open = world.purchases.all
-    .filter((purchase) => purchase.status === "PAID" || openSteps(purchase).length > 0)
-    .toSorted((one, other) => Number(isPlayed(other)) - Number(isPlayed(one)) || other.createdAt - one.createdAt);
+    .filter((purchase) => purchase.status === "PAID" || availableSteps(purchase).length > 0)
+    .toSorted(
+      (one, other) =>
+        Number(involvesPreparedPerson(other)) - Number(involvesPreparedPerson(one)) || other.createdAt - one.createdAt,
+    );
 
   return staffPage(
     "/operator/orders",
-    "Orders under way, those of the prepared people first. Each button does what a bank, a courier, an inspector or time would; the app shows it when the order is opened again.",
+    "Open orders, those of the prepared users first. Each button simulates a bank, a courier, an inspector or the passing of time. Open the order again in the app to see the change.",
     markup`<div class="row cards">${open.map((purchase) => orderCard(world, purchase))}</div>`,
   );
 }
 
-/** What the web search finds for a courier's name and a parcel's number. */
+/** The search engine's answer to a courier's name and an invoice number. */
 function trackingPage({ purchases, consignments }: World, query: string): Response {
-  const leg = [
+  const delivery = [
     ...purchases.all.flatMap(({ deliveries }) => deliveries),
     ...consignments.all.flatMap(({ parcels }) => parcels),
   ].find(({ company, invoiceNumber }) => {
@@ -70,7 +74,7 @@ function trackingPage({ purchases, consignments }: World, query: string): Respon
   return page({
     title: "택배 조회",
     content: markup`<main><h1>택배 조회</h1>
-<section><h2>${query}</h2><p>${leg ? whereIs(leg) : "조회되는 운송장이 없습니다."}</p></section></main>`,
+<section><h2>${query}</h2><p>${delivery ? describeDelivery(delivery) : "조회되는 운송장이 없습니다."}</p></section></main>`,
   });
 }
 
@@ -79,10 +83,10 @@ export const orderRoutes: Routes = {
 
   async "POST /operator/orders"({ request, world }) {
     const form = await readForm(request);
-    const purchase = world.purchases.need(form.get("id") ?? "");
+    const purchase = world.purchases.getOrThrow(form.get("id") ?? "");
     const step = form.get("step") ?? "";
-    // The page may be older than what buyer and seller did meanwhile: it then only catches up.
-    if (openSteps(purchase).some(([name]) => name === step)) takeStep(world, purchase, step);
+    // Buyer or seller may have changed the order since this page was loaded. Then only the page is refreshed.
+    if (availableSteps(purchase).some(([name]) => name === step)) takeStep(world, purchase, step);
     return ordersPage(world);
   },
 

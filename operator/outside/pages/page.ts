@@ -4,14 +4,17 @@ import { pageStyle } from "./pageStyle";
 
 interface PageParts {
   title: string;
-  /** Colours of the service whose page it is. */
+  /** Colours of the simulated service. */
   accent?: string;
   onAccent?: string;
   content: Markup;
 }
 
-/** A frame that went on to another page would leave a step behind, at which the app's back button does nothing. */
-const answerInPlace = new Markup(`<script>
+/**
+ * Replaces the page's content instead of navigating, because a navigation inside a frame adds an entry to the browser's
+ * history, and the app's back button would then have no visible effect.
+ */
+const submitInPlaceScript = new Markup(`<script>
 addEventListener("submit", async (event) => {
   if (event.target.getAttribute("method") !== "post") return;
   event.preventDefault();
@@ -23,8 +26,8 @@ addEventListener("submit", async (event) => {
 });
 </script>`);
 
-/** Shown inside the app, a page is scrolled as the app is: without bars, and by a mouse as by a finger. */
-const scrollAsInApp = new Markup(`<script>
+/** Inside the app's frame, hides the scrollbar and lets a mouse scroll by dragging, like the app itself. */
+const appScrollScript = new Markup(`<script>
 if (window.parent !== window) {
   document.documentElement.style.cssText = "scrollbar-width: none; user-select: none";
   let dragged = 0;
@@ -54,21 +57,24 @@ export function page({ title, accent = "#111111", onAccent = "#ffffff", content 
 </head>
 <body style="--accent: ${accent}; --on-accent: ${onAccent}">
 ${content}
-${answerInPlace}
-${scrollAsInApp}
+${submitInPlaceScript}
+${appScrollScript}
 </body>
 </html>`;
   return html(text);
 }
 
-/** Served from the app's own address, a page of somebody else's site would share its storage. This gives it an origin of its own. */
-export function ofAnotherSite(response: Response): Response {
+/**
+ * Gives the page an origin of its own, because an external site must not share the storage of the app, which may be
+ * served from the same address.
+ */
+export function withSeparateOrigin(response: Response): Response {
   response.headers.set("content-security-policy", "sandbox allow-scripts allow-forms allow-popups");
   return response;
 }
 
-/** Tells the app how the page ended; the app then takes the page away. */
-export function tellApp(result: unknown): Markup {
+/** A script that sends the page's result to the app, which then closes the page. */
+export function sendResultScript(result: unknown): Markup {
   return markup`<script>
 const text = ${scriptValue(JSON.stringify(result ?? null))};
 if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
@@ -76,11 +82,11 @@ else window.parent.postMessage(text, "*");
 </script>`;
 }
 
-export function closingPage(result: unknown, lastWords = markup`<p class="hint">앱으로 돌아갑니다.</p>`): Response {
-  return page({ title: "완료", content: markup`<main>${lastWords}</main>${tellApp(result)}` });
+export function closingPage(result: unknown, message = markup`<p class="hint">앱으로 돌아갑니다.</p>`): Response {
+  return page({ title: "완료", content: markup`<main>${message}</main>${sendResultScript(result)}` });
 }
 
-/** What a form of these pages sends. */
+/** Reads a form that one of these pages has sent. */
 export async function readForm(request: Request): Promise<URLSearchParams> {
   return new URLSearchParams(await request.text());
 }

@@ -1,6 +1,6 @@
 import { json, type Routes } from "../../http/router";
-import { grouped } from "../../world/amounts";
-import { attemptId } from "../../world/payments";
+import { formatAmount } from "../../world/amounts";
+import { newAttemptId } from "../../world/payments";
 import { markup } from "./markup";
 import { closingPage, page, readForm } from "./page";
 
@@ -40,7 +40,7 @@ interface PaymentRequest {
   name: string;
   pay_method: string;
   buyer_name: string;
-  /** KB Pay names its card company, and the months. */
+  /** KB Pay sends its card company and the number of months. */
   card?: { direct?: { quota: number } };
 }
 
@@ -64,7 +64,7 @@ export const paymentRoutes: Routes = {
 <main>
 <section>
 <h1>${request.name}</h1>
-<p class="sum">${grouped(Number(request.amount))}원</p>
+<p class="sum">${formatAmount(Number(request.amount))}원</p>
 <dl>
 <dt>결제수단</dt><dd>${methodOf(request)}</dd>
 <dt>주문자</dt><dd>${request.buyer_name}</dd>
@@ -89,7 +89,7 @@ ${Object.entries(outcomes).map(
     );
     if (earlier) return closingPage({ imp_success: "true", imp_uid: earlier.id, merchant_uid });
     const { isPaid = false, result } = outcomes[String(form.get("outcome"))] ?? cancelled;
-    const id = attemptId();
+    const id = newAttemptId();
     world.outside.payments.set(id, {
       id,
       merchantUid: merchant_uid,
@@ -100,7 +100,7 @@ ${Object.entries(outcomes).map(
     return closingPage({ ...result, imp_uid: id, merchant_uid });
   },
 
-  /** The shop's own server asks the payment service whether an attempt was paid. */
+  /** The shop's server checks with the payment service whether an attempt was paid. */
   async "POST /pd/iamport/payments/check"({ request, world }) {
     const { imp_uid }: { imp_uid?: string } = await request.json();
     const isPaid = world.outside.payments.get(imp_uid ?? "")?.isPaid ?? false;

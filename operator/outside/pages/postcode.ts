@@ -1,9 +1,9 @@
 import type { Routes } from "../../http/router";
 import { type Place, places } from "../../world/places";
 import { markup } from "./markup";
-import { page, tellApp } from "./page";
+import { page, sendResultScript } from "./page";
 
-/** The record that the search service hands over for the address as the person picked it. */
+/** The address record that the search service sends to the app. */
 function selection({ zonecode, sido, road, lot, building, english }: Place, userSelectedType: "R" | "J") {
   return {
     zonecode,
@@ -24,8 +24,8 @@ function selection({ zonecode, sido, road, lot, building, english }: Place, user
 
 const kinds = { R: "도로명", J: "지번" } as const;
 
-/** Each address can be picked in two forms; the search stays open for another pick. */
-function choices(place: Place) {
+/** Each address can be picked as a road or as a lot address. The page stays open afterwards. */
+function addressChoices(place: Place) {
   const choice = (type: "R" | "J", address: string) =>
     markup`<button class="choice" name="pick" value="${type}${place.zonecode}"><span class="hint">${kinds[type]}</span> ${address}</button>`;
   return markup`<section><strong class="zone">${place.zonecode}</strong> ${place.building}
@@ -49,10 +49,10 @@ export const postcodeRoutes: Routes = {
 </form>
 ${!query && markup`<p class="hint">가로수길, 성수동, 부산, 06035처럼 검색해 보세요.</p>`}
 ${query && found.length === 0 && markup`<p class="hint">검색 결과가 없습니다.</p>`}
-<form><input type="hidden" name="query" value="${query}">${found.map(choices)}</form>
+<form><input type="hidden" name="query" value="${query}">${found.map(addressChoices)}</form>
 </main>
 ${!query && markup`<script>document.querySelector("input").focus({ preventScroll: true })</script>`}
-${picked && tellApp(selection(picked, pick.startsWith("R") ? "R" : "J"))}`,
+${picked && sendResultScript(selection(picked, pick.startsWith("R") ? "R" : "J"))}`,
     });
   },
 };

@@ -11,15 +11,15 @@ const colors: Record<Provider, { accent: string; onAccent: string }> = {
   apple: { accent: "#000000", onAccent: "#ffffff" },
 };
 
-const unknownProvider = () => json({ message: "Nobody signs in with this service." }, { status: 404 });
+const unknownProvider = () => json({ message: "Unknown sign-in service" }, { status: 404 });
 
 function signInPage(provider: Provider, appName: string, nonce: string, world: LocalWorld): Response {
   const people = world.preparedPeople.map(({ userId, description }) => ({
     userId,
-    name: world.users.need(userId).nickname,
+    name: world.users.getOrThrow(userId).nickname,
     description,
   }));
-  const stranger = { userId: "", name: "처음 온 사람", description: "아직 회원이 아닌 계정입니다." };
+  const newPerson = { userId: "", name: "처음 온 사람", description: "아직 회원이 아닌 계정입니다." };
 
   return page({
     ...colors[provider],
@@ -31,7 +31,7 @@ function signInPage(provider: Provider, appName: string, nonce: string, world: L
 <main>
 <h1>누구로 로그인할까요?</h1>
 <p class="hint">${appName || "앱"}에 이 계정의 정보가 전달됩니다.</p>
-${[...people, stranger].map(
+${[...people, newPerson].map(
   ({ userId, name, description }) => markup`
 <button class="choice" name="userId" value="${userId}"><strong>${name}</strong><span class="hint">${description}</span></button>`,
 )}
@@ -53,14 +53,14 @@ export const signInRoutes: Routes = {
     if (form.has("cancel")) return closingPage(undefined);
 
     const userId = (form.get("userId") ?? "") || undefined;
-    const { token, account } = world.outside.signIns.open(params.provider, userId);
+    const { token, account } = world.outside.signIns.signIn(params.provider, userId);
     if (params.provider !== "apple") return closingPage({ accessToken: token, refreshToken: `${token}-refresh` });
     const nonce = form.get("nonce") ?? "";
     return closingPage({ user: account.id, identityToken: token, authorizationCode: `code-${token}`, nonce });
   },
 
   "GET /outside/sign-in/apple/state"({ url, world }) {
-    const isKnown = world.outside.signIns.knows(url.searchParams.get("user") ?? "");
+    const isKnown = world.outside.signIns.hasAccount(url.searchParams.get("user") ?? "");
     return json({ state: isKnown ? "authorized" : "notFound" });
   },
 };

@@ -14,15 +14,15 @@ nav { display: flex; flex-wrap: wrap; gap: 6px; margin-bottom: 24px; }
 nav a { padding: 7px 14px; border-radius: 18px; background: #e9e9ec; font-size: 14px; font-weight: 600; text-decoration: none; }
 nav a[aria-current] { background: #111; color: #fff; }
 nav a:last-child { margin-left: auto; background: #fff; }
-.gloss { margin: -8px 0 14px; color: #767676; font-size: 13px; }
-h1 + .gloss { margin: 0 0 20px; font-size: 14px; }
+.note { margin: -8px 0 14px; color: #767676; font-size: 13px; }
+h1 + .note { margin: 0 0 20px; font-size: 14px; }
 .cards img { float: right; width: 56px; height: 56px; margin-left: 10px; border-radius: 8px; }
 </style>`;
 
-/** The buttons speak the app's language; this says what they are for, in that of the README. */
-export const gloss = (words: string) => markup`<p class="gloss" lang="en">${words}</p>`;
+/** An English explanation for developers. The buttons are in Korean, like the app. */
+export const englishNote = (text: string) => markup`<p class="note" lang="en">${text}</p>`;
 
-/** One of the pages on which a person plays those who work behind the app. */
+/** A page on which a developer acts as the shop's staff. */
 export function staffPage(path: keyof typeof PAGES, about: string, content: Markup): Response {
   const links = Object.entries(PAGES).map(
     ([href, name]) => markup`<a href="${href}" ${href === path && markup`aria-current="page"`}>${name}</a>`,
@@ -30,11 +30,11 @@ export function staffPage(path: keyof typeof PAGES, about: string, content: Mark
   return page({
     title: PAGES[path],
     content: markup`${staffStyle}<main class="wide"><nav>${links}<a href="/" target="_blank">앱 열기</a></nav>
-<h1>${PAGES[path]}</h1>${gloss(about)}${content}</main>`,
+<h1>${PAGES[path]}</h1>${englishNote(about)}${content}</main>`,
   });
 }
 
-interface Case {
+interface CardContents {
   id: string;
   title: string;
   picture?: StoredImage;
@@ -43,8 +43,8 @@ interface Case {
   steps: [name: string, step: { label: string }][];
 }
 
-/** An order or a consignment, with a button for each step that the staff can take. */
-export function caseCard(origin: string, { id, title, picture, state, people, steps }: Case): Markup {
+/** An order or a consignment, with a button for each available step. */
+export function caseCard(origin: string, { id, title, picture, state, people, steps }: CardContents): Markup {
   return markup`<section aria-label="${id}">
 ${picture && markup`<img alt="" loading="lazy" src="${imageAddress(origin, picture)}">`}<h2>${title}</h2>
 <p>${state}<br><span class="hint">${people}<br>${id}</span></p>

@@ -1,8 +1,7 @@
 import { Markup } from "./markup";
 
-/** Runs in the operator's start page. */
 export const startScript = new Markup(`
-const say = (form, text) => { form.querySelector("output").textContent = text; };
+const showResult = (form, text) => { form.querySelector("output").textContent = text; };
 
 const bodies = {
   "/operator/push": ({ title, body, deeplink, data, arrival }) => ({
@@ -25,10 +24,10 @@ for (const form of document.querySelectorAll("[data-send]")) {
       const response = await fetch(address, method === "DELETE" ? { method } : { method, body: JSON.stringify(content) });
       const answer = response.headers.get("content-type")?.includes("json") ? await response.json() : {};
       if (!response.ok) throw new Error(answer.message ?? response.status);
-      say(form, "reached" in answer ? "열려 있는 앱 " + answer.reached + "개에 전달했습니다." : "했습니다.");
+      showResult(form, "reached" in answer ? "열려 있는 앱 " + answer.reached + "개에 전달했습니다." : "했습니다.");
       if (address === "/operator/reset") showDocument();
     } catch (error) {
-      say(form, "안 되었습니다: " + error.message);
+      showResult(form, "안 되었습니다: " + error.message);
     }
   });
 }
@@ -40,7 +39,7 @@ const documentAddress = () => "/outside/documents/" + path.value;
 async function showDocument() {
   const response = await fetch(documentAddress());
   fields.value = response.ok ? JSON.stringify(await response.json(), null, 2) : "";
-  say(documentForm, response.ok ? "" : "없는 문서입니다.");
+  showResult(documentForm, response.ok ? "" : "없는 문서입니다.");
 }
 
 path.addEventListener("change", showDocument);
@@ -48,9 +47,9 @@ documentForm.addEventListener("submit", async (event) => {
   event.preventDefault();
   try {
     await fetch(documentAddress(), { method: "PUT", body: JSON.stringify(JSON.parse(fields.value)) });
-    say(documentForm, "저장했습니다.");
+    showResult(documentForm, "저장했습니다.");
   } catch (error) {
-    say(documentForm, "안 되었습니다: " + error.message);
+    showResult(documentForm, "안 되었습니다: " + error.message);
   }
 });
 documentForm.querySelector("[data-delete]").addEventListener("click", async () => {

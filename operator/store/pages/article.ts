@@ -1,17 +1,17 @@
 import { type Markup, markup } from "../../outside/pages/markup";
-import { tellButton } from "../storePage";
+import { messageButton } from "../storePage";
 
 export interface Article {
   title: string;
   lead: string;
-  /** Headings with their paragraphs. */
+  /** Paragraphs by heading. */
   sections: Record<string, string>;
-  /** Labels of buttons with what they ask of the app; the first is the main one. */
+  /** Messages to the app by button label. The first is the main button. */
   buttons?: Record<string, object>;
 }
 
 export function articleMarkup({ title, lead, sections, buttons = {} }: Article): Markup {
   return markup`<h1>${title}</h1><p class="lead">${lead}</p>
     ${Object.entries(sections).map(([heading, text]) => markup`<section><h2>${heading}</h2><p>${text}</p></section>`)}
-    ${Object.entries(buttons).map(([label, message], place) => tellButton(label, message, place === 0 ? "main" : "plain"))}`;
+    ${Object.entries(buttons).map(([label, message], index) => messageButton(label, message, index === 0 ? "main" : "plain"))}`;
 }

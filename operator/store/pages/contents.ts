@@ -1,11 +1,11 @@
 import type { Routes } from "../../http/router";
 import { markup } from "../../outside/pages/markup";
-import { grouped } from "../../world/amounts";
+import { formatAmount } from "../../world/amounts";
 import { imageAddress } from "../../world/images";
 import { type Item, isOnSale } from "../../world/items";
-import { readingPage } from "./frame";
+import { storePageWithHeader } from "./pageWithHeader";
 
-const PICKS = 6;
+const ITEM_COUNT = 6;
 
 function itemTile(origin: string, contentsId: string, item: Item) {
   const { id, name, price, condition, status, sellerId, thumbnail } = item;
@@ -19,20 +19,20 @@ function itemTile(origin: string, contentsId: string, item: Item) {
     seller: { id: sellerId },
     product: { name },
   };
-  return markup`<button data-tell="${JSON.stringify(message)}">
-    ${thumbnail && markup`<img src="${imageAddress(origin, thumbnail)}" alt="">`}${name}<strong>${grouped(price)}원</strong></button>`;
+  return markup`<button data-message="${JSON.stringify(message)}">
+    ${thumbnail && markup`<img src="${imageAddress(origin, thumbnail)}" alt="">`}${name}<strong>${formatAmount(price)}원</strong></button>`;
 }
 
 export const contentsRoutes: Routes = {
-  /** The editors' stories, each with items that open in the app. */
+  /** An editorial article with items that open in the app. */
   "GET /web/contents/:id": ({ params: { id = "" }, world }) =>
-    readingPage(
+    storePageWithHeader(
       world.origin,
       "에디터의 선택",
       markup`<h1>오래 들수록 좋은 것들</h1><p class="lead">유행이 지나도 값이 떨어지지 않는 아이템을 골랐습니다.</p>
       <div class="tiles">${world.items.all
         .filter(isOnSale)
-        .slice(0, PICKS)
+        .slice(0, ITEM_COUNT)
         .map((item) => itemTile(world.origin, id, item))}</div>`,
     ),
 };

@@ -1,11 +1,11 @@
 import type { Routes } from "../../http/router";
 import { markup } from "../../outside/pages/markup";
-import { ofAnotherSite } from "../../outside/pages/page";
+import { withSeparateOrigin } from "../../outside/pages/page";
 import { storePage } from "../storePage";
 import { type Article, articleMarkup } from "./article";
 import { questions } from "./faq";
 
-/** What the operator writes on the document site, by the ids that the app's settings name. */
+/** The shop's documents on an external site, by the ids that the app's settings contain. */
 export const documents = {
   "terms-of-service": {
     title: "서비스 이용약관",
@@ -87,7 +87,7 @@ export const documents = {
   },
 } satisfies Record<string, Article>;
 
-const unknown: Article = {
+const notFoundArticle: Article = {
   title: "문서를 찾을 수 없습니다",
   lead: "삭제되었거나 주소가 바뀐 문서입니다.",
   sections: {},
@@ -95,8 +95,8 @@ const unknown: Article = {
 
 export const documentRoutes: Routes = {
   "GET /documents/:id"({ params }) {
-    const article: Article = Object.entries(documents).find(([id]) => id === params.id)?.[1] ?? unknown;
-    return ofAnotherSite(storePage(article.title, articleMarkup(article)));
+    const article: Article = Object.entries(documents).find(([id]) => id === params.id)?.[1] ?? notFoundArticle;
+    return withSeparateOrigin(storePage(article.title, articleMarkup(article)));
   },
 
   "GET /partner/*": () =>

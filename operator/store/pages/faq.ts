@@ -1,7 +1,7 @@
 import type { Routes } from "../../http/router";
 import { markup } from "../../outside/pages/markup";
-import { tellButton } from "../storePage";
-import { readingPage } from "./frame";
+import { messageButton } from "../storePage";
+import { storePageWithHeader } from "./pageWithHeader";
 
 export const questions = {
   "구매 확정은 언제 하나요?":
@@ -24,49 +24,49 @@ export const questions = {
     "신청 후 2일이 지나면 접수가 마감됩니다. 같은 상품으로 다시 신청하실 수 있습니다.",
 };
 
-/** Narrows the questions; the app keeps the recent searches. */
+/** Filters the questions. The app stores the recent searches. */
 const search = markup`<script>
-const field = document.getElementById("words");
-function narrow(words) {
-  field.value = words;
+const field = document.getElementById("query");
+function filterQuestions(query) {
+  field.value = query;
   const all = [...document.querySelectorAll(".question")];
-  for (const question of all) question.hidden = !question.textContent.includes(words);
+  for (const question of all) question.hidden = !question.textContent.includes(query);
   document.getElementById("nothing").hidden = all.some(({ hidden }) => !hidden);
 }
 function chipButton(text, label, onclick) {
   return Object.assign(document.createElement("button"), { textContent: text, ariaLabel: label, onclick });
 }
-field.oninput = () => field.value || narrow("");
+field.oninput = () => field.value || filterQuestions("");
 field.form.onsubmit = (event) => {
   event.preventDefault();
-  narrow(field.value.trim());
-  if (field.value) tellApp(JSON.stringify({ key: "ADD_FAQ_SEARCH_KEYWORDS", keyword: field.value }));
+  filterQuestions(field.value.trim());
+  if (field.value) postToApp(JSON.stringify({ key: "ADD_FAQ_SEARCH_KEYWORDS", keyword: field.value }));
 };
 onAppMessage(({ FAQ_SEARCH_KEYWORDS: keywords }) => keywords && document.getElementById("recent").replaceChildren(
   ...keywords.map((keyword) => {
     const chip = document.createElement("span");
     chip.append(
-      chipButton(keyword, keyword, () => narrow(keyword)),
-      chipButton("×", keyword + " 삭제", () => tellApp(JSON.stringify({ key: "DELETE_FAQ_SEARCH_KEYWORDS", keyword }))),
+      chipButton(keyword, keyword, () => filterQuestions(keyword)),
+      chipButton("×", keyword + " 삭제", () => postToApp(JSON.stringify({ key: "DELETE_FAQ_SEARCH_KEYWORDS", keyword }))),
     );
     return chip;
   }),
 ));
-tellApp(JSON.stringify({ key: "GET_FAQ_SEARCH_KEYWORDS" }));
-const asked = document.getElementById(decodeURIComponent(location.hash.slice(1)));
-if (asked) asked.open = true;
+postToApp(JSON.stringify({ key: "GET_FAQ_SEARCH_KEYWORDS" }));
+const linkedQuestion = document.getElementById(decodeURIComponent(location.hash.slice(1)));
+if (linkedQuestion) linkedQuestion.open = true;
 </script>`;
 
 export const faqRoutes: Routes = {
   "GET /web/faq": ({ world }) =>
-    readingPage(
+    storePageWithHeader(
       world.origin,
       "자주 묻는 질문",
       markup`<h1>무엇이 궁금하세요?</h1><p class="lead">많이 물어보시는 내용을 모았습니다.</p>
-      <form><input id="words" type="search" aria-label="질문 검색" placeholder="검색어를 입력해 주세요"></form>
+      <form><input id="query" type="search" aria-label="질문 검색" placeholder="검색어를 입력해 주세요"></form>
       <div id="recent" class="chips"></div>
       ${Object.entries(questions).map(([question, answer]) => markup`<details class="question" id="${question}"><summary>${question}</summary><p>${answer}</p></details>`)}
       <p id="nothing" class="lead" hidden>검색 결과가 없습니다.</p>
-      ${tellButton("고객센터에 문의하기", { key: "DEEPLINK", deeplink: "vesk://channelTalk?currentScreen=true" }, "plain")}${search}`,
+      ${messageButton("고객센터에 문의하기", { key: "DEEPLINK", deeplink: "vesk://channelTalk?currentScreen=true" }, "plain")}${search}`,
     ),
 };

@@ -1,10 +1,10 @@
 import type { Routes } from "../../http/router";
 import { markup } from "../../outside/pages/markup";
-import { tellButton } from "../storePage";
+import { messageButton } from "../storePage";
 import { articleMarkup } from "./article";
-import { readingPage } from "./frame";
+import { storePageWithHeader } from "./pageWithHeader";
 
-/** The app tells the page who is signed in, or that nobody is. */
+/** Shows the user's own code. The app sends the user, or null for a visitor. */
 const showOwnCode = markup`<script>
 onAppMessage(({ data: user }) => {
   if (user !== null && !user?.id) return;
@@ -25,13 +25,13 @@ const invitation = articleMarkup({
 
 export const inviteRoutes: Routes = {
   "GET /web/invite": ({ world }) =>
-    readingPage(
+    storePageWithHeader(
       world.origin,
       "친구 초대",
       markup`${invitation}
       <section id="member" hidden><h2>나의 초대코드</h2><p id="code" class="sum"></p>
-        ${tellButton("친구에게 공유하기", { key: "INVITE_SHARE" }, "main")}${tellButton("초대코드 복사하기", { key: "INVITE_COPY" }, "plain")}</section>
-      <div id="visitor">${tellButton("로그인하고 초대코드 받기", { key: "INVITE_LOGIN" }, "main")}</div>
-      ${tellButton("받은 초대코드 입력하기", { key: "INVITE_CODE" }, "plain")}${showOwnCode}`,
+        ${messageButton("친구에게 공유하기", { key: "INVITE_SHARE" }, "main")}${messageButton("초대코드 복사하기", { key: "INVITE_COPY" }, "plain")}</section>
+      <div id="visitor">${messageButton("로그인하고 초대코드 받기", { key: "INVITE_LOGIN" }, "main")}</div>
+      ${messageButton("받은 초대코드 입력하기", { key: "INVITE_CODE" }, "plain")}${showOwnCode}`,
     ),
 };

@@ -13,7 +13,7 @@ export function seedAttendance(now: number): AttendanceCampaign[] {
       fromAt: now - 30 * DAY,
       toAt: now + 60 * DAY,
       deckId: "DK0000000104",
-      // The buyer is one day short of the points.
+      // The buyer needs one more day to earn the points.
       attendedDays: new Map([[BUYER_ID, [dayOf(now) - 2, dayOf(now) - 1]]]),
     },
   ];

@@ -2,20 +2,20 @@ import type { Designer, Lineup, Product } from "../catalogue";
 import type { Gallery } from "../gallery";
 import { serialId } from "../ids";
 import { categoryPath, type Kind } from "../kinds";
-import { houses } from "./houses";
+import { brandDescription } from "./brandDescriptions";
+import { brands } from "./brands";
 import type { Random } from "./random";
-import { storyOf } from "./stories";
 
-const MAIN_HOUSES = 12;
-const HOUSES_WITH_BANNER = 30;
+const MAIN_BRAND_COUNT = 12;
+const BRANDS_WITH_BANNER_COUNT = 30;
 const BANNER_COLORS = ["BLACK", "ORANGE", "BROWN", "NAVY", "RED", "GREEN"] as const;
 
-/** A product with what the shop's first items need to know of it. */
+/** A product with the data needed to create items of it. */
 export interface Model {
   product: Product;
   designer: Designer;
   kind: Kind;
-  /** What a good piece usually costs, in won. */
+  /** The usual price of an item in good condition, in won. */
   price: number;
 }
 
@@ -24,15 +24,15 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
   const lineups: Lineup[] = [];
   const models: Model[] = [];
 
-  for (const [rank, house] of houses.entries()) {
-    const { id, name, localizedName, lines } = house;
+  for (const [rank, brand] of brands.entries()) {
+    const { id, name, localizedName, lines } = brand;
     const designer: Designer = {
       id,
       name,
       localizedName,
       nameTag: name.replace(/[^A-Za-z0-9]+/g, "_").toUpperCase(),
-      icon: gallery.hang("DESIGNER", `${id}_ICON`, { type: "monogram", house: name }),
-      longBanner: gallery.hang("DESIGNER", `${id}_BANNER`, {
+      icon: gallery.add("DESIGNER", `${id}_ICON`, { type: "monogram", brand: name }),
+      longBanner: gallery.add("DESIGNER", `${id}_BANNER`, {
         type: "poster",
         title: name,
         kind: lines[0]?.[1] ?? "TOTE",
@@ -40,27 +40,27 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
         height: 40,
       }),
       squareBanner:
-        rank < HOUSES_WITH_BANNER
-          ? gallery.hang("DESIGNER", `${id}_SQUARE`, {
+        rank < BRANDS_WITH_BANNER_COUNT
+          ? gallery.add("DESIGNER", `${id}_SQUARE`, {
               type: "poster",
               title: "",
               kind: lines[0]?.[1] ?? "TOTE",
               color: BANNER_COLORS[rank % BANNER_COLORS.length] ?? "BLACK",
             })
           : undefined,
-      description: storyOf(house),
+      description: brandDescription(brand),
       followCount: Math.round(9000 / (rank + 1)) + random.between(20, 180),
-      isMain: rank < MAIN_HOUSES,
+      isMain: rank < MAIN_BRAND_COUNT,
     };
     designers.push(designer);
 
     for (const [lineName, kind, price, sizes = [""]] of lines) {
       const lineupId = serialId("LU", lineups.length + 1);
-      const thumbnail = gallery.hang("ITEM", `${lineupId}_1`, {
+      const thumbnail = gallery.add("ITEM", `${lineupId}_1`, {
         type: "piece",
         kind,
         color: random.pick(["BLACK", "BEIGE", "BROWN"]),
-        house: name,
+        brand: name,
         model: lineupId,
         shot: 0,
       });

@@ -6,8 +6,8 @@ import type { Item } from "../items";
 import type { Purchase } from "../purchases";
 import { BUYER_ID, SELLER_ID } from "./people";
 
-/** What was said, by whom. */
-const TALKS: readonly (readonly [speaker: "buyer" | "seller", text: string])[][] = [
+/** Conversations before a purchase. */
+const CONVERSATIONS: readonly (readonly [speaker: "buyer" | "seller", text: string])[][] = [
   [
     ["buyer", "안녕하세요! 상품 아직 있나요?"],
     ["seller", "네, 있습니다. 상태도 사진 그대로예요."],
@@ -25,14 +25,17 @@ const TALKS: readonly (readonly [speaker: "buyer" | "seller", text: string])[][]
   ],
 ];
 
-const THANKS = [
+const THANK_YOU_MESSAGES = [
   "결제 확인했습니다. 꼼꼼히 포장해서 보내 드릴게요.",
   "구매해 주셔서 감사합니다!",
   "감사합니다. 궁금한 점 있으면 편하게 말씀 주세요.",
   "입금 확인했어요. 예쁘게 써 주세요 :)",
 ];
 
-/** The prepared buyer and seller have talked about each of their trades; the latest word is still unread. */
+/**
+ * Creates a chat for each purchase of the prepared buyer and seller. In every fourth one, the buyer has an unread
+ * message.
+ */
 export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
   let messages = 0;
   const sellerOf = ({ itemId }: Purchase) => items.find(({ id }) => id === itemId)?.sellerId ?? "";
@@ -43,17 +46,17 @@ export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
   return shown.map((purchase, index) => {
     const { id: purchaseId, buyerId, createdAt, paidAt } = purchase;
     const sellerId = sellerOf(purchase);
-    const talk = TALKS[index % TALKS.length] ?? [];
+    const conversation = CONVERSATIONS[index % CONVERSATIONS.length] ?? [];
 
     function chat(senderId: string, contents: ChatContents, sentAt: number): Chat {
       messages += 1;
       return { idx: messages, id: serialId("MG", messages), senderId, contents, sentAt };
     }
-    const chats = talk.map(([speaker, text], line) =>
+    const chats = conversation.map(([speaker, text], line) =>
       chat(speaker === "buyer" ? buyerId : sellerId, { type: "text", text }, createdAt - (30 - 3 * line) * MINUTE),
     );
     if (paidAt) {
-      const text = THANKS[index % THANKS.length] ?? "";
+      const text = THANK_YOU_MESSAGES[index % THANK_YOU_MESSAGES.length] ?? "";
       chats.push(chat(buyerId, paidNotice(purchase), paidAt), chat(sellerId, { type: "text", text }, paidAt));
     }
 
@@ -65,7 +68,7 @@ export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
       buyerId,
       sellerId,
       chats,
-      presentIds: new Set(),
+      presentUserIds: new Set(),
       readUpTo: { [buyerId]: readUpTo, [sellerId]: messages },
       deletedUpTo: {},
     };

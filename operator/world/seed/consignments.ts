@@ -9,21 +9,21 @@ const DAYS_TO_ESTIMATE = 5;
 
 type Sample = Partial<Consignment> &
   Pick<Consignment, "status"> & {
-    /** Since it was applied for. */
+    /** Age of the request. */
     days: number;
-    /** Absent until it has passed its inspection. */
+    /** Absent until the item has passed the inspection. */
     listing?: "DRAFT" | "PUBLISHED" | "SOLD" | "HIDE";
   };
 
-const both = ["CONSIGNMENT", "BUYOUT"] as const;
-const wayBack = { type: "I2R", company: "CJGLS", invoiceNumber: "610000000100", status: "ON_GOING" } as const;
+const BOTH_OFFERS = ["CONSIGNMENT", "BUYOUT"] as const;
+const returnParcel = { type: "I2R", company: "CJGLS", invoiceNumber: "610000000100", status: "ON_GOING" } as const;
 
-/** A request in each state that its card tells apart. */
+/** One request for each state that the app's card shows differently. */
 const SAMPLES: Sample[] = [
   { status: "PRE_CONFIRM", days: 1 },
   { status: "IN_REGIST", days: 3 },
   { status: "LAB_ARRIVAL", days: 5 },
-  { status: "CONFIRM", days: 8, listing: "DRAFT", offers: both },
+  { status: "CONFIRM", days: 8, listing: "DRAFT", offers: BOTH_OFFERS },
   { status: "HALF_SETTLE", days: 20, listing: "PUBLISHED" },
   { status: "EXPIRED", days: DAYS_UNTIL_EXPIRED + DAYS_TO_ESTIMATE, listing: "HIDE" },
   { status: "SOLD", days: 40, listing: "SOLD" },
@@ -33,16 +33,16 @@ const SAMPLES: Sample[] = [
     days: 70,
     canceledReason: "NON_PASS",
     remark: "가죽 손상이 심해 판매할 수 없습니다.",
-    parcels: [wayBack],
+    parcels: [returnParcel],
   },
   { status: "PRE_CONFIRM", days: 2.5 },
   { status: "CONFIRM", days: 7, listing: "DRAFT" },
   { status: "CONFIRM", days: 9, listing: "DRAFT", offers: ["BUYOUT"] },
   { status: "HALF_SETTLE", days: 11, listing: "DRAFT" },
-  { status: "HALF_SETTLE", days: 16, listing: "PUBLISHED", offers: both },
+  { status: "HALF_SETTLE", days: 16, listing: "PUBLISHED", offers: BOTH_OFFERS },
   { status: "HALF_SETTLE", days: 25, listing: "SOLD" },
-  { status: "SOLD", days: 12, listing: "DRAFT", offers: both, isBoughtOut: true },
-  { status: "REST_SETTLE", days: 50, listing: "DRAFT", offers: both, isBoughtOut: true },
+  { status: "SOLD", days: 12, listing: "DRAFT", offers: BOTH_OFFERS, isBoughtOut: true },
+  { status: "REST_SETTLE", days: 50, listing: "DRAFT", offers: BOTH_OFFERS, isBoughtOut: true },
   { status: "CANCELED", days: 30, listing: "DRAFT", canceledReason: "CHANGED_MIND", agreedAt: undefined },
   {
     status: "CANCELED",
@@ -58,12 +58,15 @@ const SAMPLES: Sample[] = [
     listing: "HIDE",
     canceledReason: "EXPIRED",
     canceledExpiredReason: "EXTENSION_EXPIRED",
-    parcels: [wayBack],
+    parcels: [returnParcel],
   },
   { status: "DELETED", days: 240 },
 ];
 
-/** What is on sale or sold is one of the seller's listings; the other pieces lie with the staff, outside the shop. */
+/**
+ * Requests whose item is on sale or sold use existing items of the seller. The others get an item that is not in the
+ * shop.
+ */
 export function seedConsignments(items: Item[], now: number): Consignment[] {
   const own = items.filter(({ sellerId }) => sellerId === SELLER_ID);
   const listed = {
@@ -71,27 +74,29 @@ export function seedConsignments(items: Item[], now: number): Consignment[] {
     SOLD: own.filter(({ status }) => status === "SOLD").slice(0, 5),
   };
 
-  function pieceOf(listing: Sample["listing"], id: string, model: Item): Item | undefined {
+  function itemFor(listing: Sample["listing"], id: string, model: Item): Item | undefined {
     if (listing === "PUBLISHED" || listing === "SOLD") return listed[listing].pop();
-    return (
-      listing && {
-        ...draftOf(model, { id: id.replace("RI", "ITRI"), sellerId: SELLER_ID, price: model.price }),
-        status: listing,
-      }
-    );
+    if (!listing) return undefined;
+    const draft = draftOf(model, { id: id.replace("RI", "ITRI"), sellerId: SELLER_ID, price: model.price });
+    return { ...draft, status: listing };
   }
 
   return SAMPLES.flatMap(({ days, listing, ...sample }, index) => {
     const id = serialId("RI", index + 1);
     const model = own[index];
-    const item = model && pieceOf(listing, id, model);
+    const item = model && itemFor(listing, id, model);
     const { productId, price = 0 } = item ?? model ?? {};
     if (!productId) return [];
 
     const createdAt = now - days * DAY;
     const estimatedAt = item && createdAt + DAYS_TO_ESTIMATE * DAY;
     const status = sample.status === "IN_REGIST" ? "ON_GOING" : "ARRIVED";
-    const wayThere = { type: "R2I", company: "CJGLS", invoiceNumber: String(610_000_000_000 + index), status } as const;
+    const inboundParcel = {
+      type: "R2I",
+      company: "CJGLS",
+      invoiceNumber: String(610_000_000_000 + index),
+      status,
+    } as const;
     return {
       id,
       sellerId: SELLER_ID,
@@ -100,7 +105,7 @@ export function seedConsignments(items: Item[], now: number): Consignment[] {
       estimate: price,
       offers: item ? ["CONSIGNMENT"] : [],
       isBoughtOut: false,
-      parcels: sample.status === "PRE_CONFIRM" ? [] : [wayThere],
+      parcels: sample.status === "PRE_CONFIRM" ? [] : [inboundParcel],
       createdAt,
       invitedAt: createdAt + DAY / 4,
       estimatedAt,

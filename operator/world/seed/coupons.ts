@@ -4,7 +4,7 @@ import { DAY } from "../durations";
 import { serialId } from "../ids";
 import { BUYER_ID, SELLER_ID } from "./people";
 
-type Kind = Pick<UserCoupon, "name" | "description" | "discounts" | "method" | "value" | "highestDiscount">;
+type Kind = Pick<UserCoupon, "name" | "description" | "discounts" | "method" | "value" | "maxDiscount">;
 
 const KINDS: Kind[] = [
   {
@@ -31,7 +31,7 @@ const KINDS: Kind[] = [
   },
 ];
 
-const HELD: [userId: string, kind: number, status: UserCoupon["status"]][] = [
+const USER_COUPONS: [userId: string, kind: number, status: UserCoupon["status"]][] = [
   [BUYER_ID, 0, "ACTIVE"],
   [BUYER_ID, 1, "ACTIVE"],
   [BUYER_ID, 2, "PENDING"],
@@ -42,7 +42,7 @@ const HELD: [userId: string, kind: number, status: UserCoupon["status"]][] = [
 ];
 
 export function seedCoupons(now: number): UserCoupon[] {
-  return HELD.flatMap(([userId, kind, status], index) => {
+  return USER_COUPONS.flatMap(([userId, kind, status], index) => {
     const coupon = KINDS[kind];
     if (!coupon) return [];
     const toAt = now + (status === "EXPIRED" ? -2 : 12 + index) * DAY;

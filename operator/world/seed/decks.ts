@@ -2,23 +2,23 @@ import type { Block, Deck } from "../decks";
 import { DAY } from "../durations";
 import type { Gallery } from "../gallery";
 import { categoryId } from "../kinds";
-import { createPrinter } from "./banners";
+import { createBannerFactory } from "./banners";
 
 const ATTENDANCE = "vesk://attendance-campaigns/AC0000000001";
 
-/** A deck as its editor writes it: its blocks are numbered when it is filed. */
-type Draft = Omit<Deck, "blocks"> & { blocks: Unnumbered<Block>[] };
-type Unnumbered<B> = B extends Block ? Omit<B, "id"> : never;
+/** A deck whose blocks have no ids yet. */
+type Draft = Omit<Deck, "blocks"> & { blocks: WithoutId<Block>[] };
+type WithoutId<B> = B extends Block ? Omit<B, "id"> : never;
 
 export function seedDecks(gallery: Gallery, now: number): Deck[] {
-  const { poster, attendancePoster, banner, card, shortcut } = createPrinter(gallery);
+  const { poster, attendancePoster, banner, card, shortcut } = createBannerFactory(gallery);
 
   const home: Draft[] = [
     {
       id: "DK0000000001",
       name: "추천",
       nameTag: "home_recommend",
-      place: "home",
+      kind: "home",
       isMain: true,
       blocks: [
         {
@@ -84,7 +84,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000002",
       name: "가방",
       nameTag: "home_bag",
-      place: "home",
+      kind: "home",
       highlightAt: now - DAY,
       blocks: [
         {
@@ -109,7 +109,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000003",
       name: "신발",
       nameTag: "home_shoes",
-      place: "home",
+      kind: "home",
       blocks: [
         {
           type: "items",
@@ -127,7 +127,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000005",
       name: "시계·주얼리",
       nameTag: "home_watch_jewelry",
-      place: "home",
+      kind: "home",
       blocks: [
         {
           type: "slider",
@@ -158,7 +158,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000006",
       name: "룩북",
       nameTag: "home_lookbook",
-      place: "home",
+      kind: "home",
       blocks: [
         {
           type: "image",
@@ -187,7 +187,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000004",
       name: "이벤트",
       nameTag: "home_event",
-      place: "home",
+      kind: "home",
       deepLink: ATTENDANCE,
       highlightAt: now,
       blocks: [],
@@ -199,7 +199,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000101",
       name: "다시 드는 가방",
       nameTag: "campaign_brown_bags",
-      place: "campaign",
+      kind: "campaign",
       blocks: [
         { type: "image", image: poster("다시 드는 가방", "갈색이 좋아지는 계절", ["TOTE", "BROWN"], 80) },
         {
@@ -219,7 +219,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000102",
       name: "첫 명품백 고르기",
       nameTag: "campaign_first_bag",
-      place: "campaign",
+      kind: "campaign",
       blocks: [
         { type: "image", image: poster("첫 명품백 고르기", "오래 들 하나", ["SHOULDER", "BLACK"], 80) },
         {
@@ -238,7 +238,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000103",
       name: "시간이 만든 가치",
       nameTag: "campaign_watches",
-      place: "campaign",
+      kind: "campaign",
       blocks: [
         { type: "image", image: poster("시간이 만든 가치", "시계 모음", ["WRIST_WATCH", "GOLD"], 80) },
         {
@@ -251,7 +251,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000104",
       name: "3일 출석 체크",
       nameTag: "attendance_3_days",
-      place: "campaign",
+      kind: "campaign",
       blocks: [
         { type: "image", image: attendancePoster("3일 출석 체크", "매일 들르기만 해도 1,000P", ["TOTE", "RED"]) },
         { type: "items", title: "오늘의 상품", grid: { columns: 2, rows: 0, query: {}, order: "CREATED_AT" } },
@@ -261,7 +261,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       id: "DK0000000105",
       name: "가볍게 떠나는 날",
       nameTag: "campaign_travel",
-      place: "campaign",
+      kind: "campaign",
       blocks: [
         {
           type: "slider",

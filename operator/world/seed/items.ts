@@ -10,9 +10,9 @@ import { PARTNER_SELLER_ID, SELLER_ID } from "./people";
 import type { Random } from "./random";
 import { COLOR_WEIGHTS, PLACES, SHOPS, subName, writeDescription } from "./words";
 
-/** What ordinary sellers offer, unless a larger shop is wanted. */
-export const ORDINARY_ITEMS = 520;
-const OUTSIDE_LISTINGS = 12;
+/** The default number of items from ordinary sellers. */
+export const ORDINARY_ITEM_COUNT = 520;
+const PARTNER_ITEM_COUNT = 12;
 
 const STATUS_WEIGHTS = { PUBLISHED: 74, CONCLUDED: 5, PAID: 3, SOLD: 13, SOLD_EXTERNAL: 2, HIDE: 2, CANCELED: 1 };
 const CONDITION_WEIGHTS = { SS: 14, S: 28, A: 34, B: 18, V: 6 };
@@ -20,7 +20,7 @@ const TRANSACTION_WEIGHTS = { DELIVERY: 55, DIRECT: 27, CONSIGNMENT: 18 };
 
 const CONDITION_VALUE: Record<ItemCondition, number> = { SS: 1.08, S: 0.96, A: 0.82, B: 0.64, V: 0.5, UNKNOWN: 0.6 };
 
-/** The certified seller shows each state at least once, the usual ones several times. */
+/** The prepared seller has at least one item in each status. */
 const PREPARED_STATES: ItemStatus[] = [
   ...Array<ItemStatus>(9).fill("PUBLISHED"),
   ...Array<ItemStatus>(5).fill("SOLD"),
@@ -53,25 +53,25 @@ export function seedItems({ models, people, gallery, random, now, ordinaryItems 
   );
   const items: Item[] = [];
 
-  function list(sellerId: string, status: ItemStatus) {
-    // The best known houses stand first and are traded most.
+  function addItem(sellerId: string, status: ItemStatus) {
+    // Favours the first models, which belong to the best known brands.
     const model = models[Math.floor(random.next() ** 1.4 * models.length)];
     if (!model) return;
-    items.push(compose({ id: itemId(items.length), sellerId, status, model, gallery, random, now }));
+    items.push(createItem({ id: itemId(items.length), sellerId, status, model, gallery, random, now }));
   }
 
-  for (const status of PREPARED_STATES) list(SELLER_ID, status);
+  for (const status of PREPARED_STATES) addItem(SELLER_ID, status);
   for (let count = 0; count < ordinaryItems; count += 1) {
     const seller = random.pick(ordinarySellers);
-    if (seller) list(seller.id, random.weighted(STATUS_WEIGHTS));
+    if (seller) addItem(seller.id, random.weighted(STATUS_WEIGHTS));
   }
-  for (let count = 0; count < OUTSIDE_LISTINGS; count += 1) {
-    list(PARTNER_SELLER_ID, count % 4 === 3 ? "SOLD_EXTERNAL" : "PUBLISHED");
+  for (let count = 0; count < PARTNER_ITEM_COUNT; count += 1) {
+    addItem(PARTNER_SELLER_ID, count % 4 === 3 ? "SOLD_EXTERNAL" : "PUBLISHED");
   }
   return items;
 }
 
-interface Listing {
+interface ItemParams {
   id: string;
   sellerId: string;
   status: ItemStatus;
@@ -81,31 +81,31 @@ interface Listing {
   now: number;
 }
 
-/** Sold with inspection only; their buyer gives a customs code. */
+/** Items from abroad are sold only with inspection, and need a customs code. */
 const FROM_ABROAD = new Set(["IT0000000055", "IT0000000258"]);
 
-function compose({ id, sellerId, status, model, gallery, random, now }: Listing): Item {
+function createItem({ id, sellerId, status, model, gallery, random, now }: ItemParams): Item {
   const isExternal = sellerId === PARTNER_SELLER_ID;
   const { product, designer, kind } = model;
   const color = random.weighted(COLOR_WEIGHTS[topKind(kind)]);
   const condition = random.weighted(CONDITION_WEIGHTS);
-  const drawn: TransactionType = isExternal ? "DIRECT" : random.weighted(TRANSACTION_WEIGHTS);
-  const transactionType = FROM_ABROAD.has(id) ? "INSPECTION" : drawn;
+  const randomType: TransactionType = isExternal ? "DIRECT" : random.weighted(TRANSACTION_WEIGHTS);
+  const transactionType = FROM_ABROAD.has(id) ? "INSPECTION" : randomType;
   const isConsignment = transactionType === "CONSIGNMENT";
   const price = toThousands(model.price * CONDITION_VALUE[condition] * (0.9 + random.next() * 0.2));
   const createdAt = now - Math.floor(random.next() ** 2 * 120 * DAY) - random.between(1, 3600) * 1000;
   const boughtAt = createdAt - random.between(60, 1500) * DAY;
   const viewCount = Math.round(12 + random.next() ** 3 * 4200);
 
-  const photographs = Array.from({ length: random.between(4, 6) }, (_, shot) =>
-    gallery.hang(
+  const photos = Array.from({ length: random.between(4, 6) }, (_, shot) =>
+    gallery.add(
       isExternal ? "EXTRA" : "ITEM",
       `${isExternal ? "US" : ""}${id}_${shot + 1}`,
-      { type: "piece", kind, color, house: designer.name, model: product.lineupId, shot },
+      { type: "piece", kind, color, brand: designer.name, model: product.lineupId, shot },
       createdAt,
     ),
   );
-  const [thumbnail, ...extraImages] = photographs;
+  const [thumbnail, ...extraImages] = photos;
 
   return {
     id,

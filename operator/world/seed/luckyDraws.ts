@@ -6,12 +6,12 @@ import type { LuckyDraw } from "../luckyDraws";
 
 const KOREA = 9 * HOUR;
 
-type Piece = [house: string, model: string, kind: Kind, color: Color];
+type Piece = [brand: string, model: string, kind: Kind, color: Color];
 type Winner = [groupName: string, rewardName: string, userName: string, userNickname: string];
 
 interface Prize {
   piece: Piece;
-  /** Days from today. */
+  /** In days from today. */
   from: number;
   to: number;
   winners?: Winner[];
@@ -54,19 +54,19 @@ export function seedLuckyDraws(gallery: Gallery, now: number): LuckyDraw[] {
   const today = now - ((now + KOREA) % DAY);
 
   return PRIZES.map(
-    ({ piece: [house, model, kind, color], from, to, winners = [], choices = [], hasNoTile }, index) => {
+    ({ piece: [brand, model, kind, color], from, to, winners = [], choices = [], hasNoTile }, index) => {
       const id = `LD000000000${index + 1}`;
-      const poster = { type: "event", title: model, subtitle: house, kind, color } as const;
+      const poster = { type: "event", title: model, subtitle: brand, kind, color } as const;
       return {
         id,
         title: `${model} 응모 이벤트`,
         targetDescription: "VESK 회원이라면 누구나",
         howToParticipate: "응모하기 버튼을 누르면 한 번 참여할 수 있어요.",
-        banner: gallery.hang("BANNER", `${id}MAIN`, { ...poster, motif: "draw", height: 191 }),
-        tile: hasNoTile ? undefined : gallery.hang("BANNER", `${id}TILE`, { ...poster, motif: "prize", height: 100 }),
-        keywords: choices.map((choice, place) => ({
+        banner: gallery.add("BANNER", `${id}MAIN`, { ...poster, motif: "draw", height: 191 }),
+        tile: hasNoTile ? undefined : gallery.add("BANNER", `${id}TILE`, { ...poster, motif: "prize", height: 100 }),
+        keywords: choices.map((choice, index) => ({
           keyword: choice[1],
-          image: photograph(gallery, `${id}K${place}`, choice),
+          image: photograph(gallery, `${id}K${index}`, choice),
         })),
         numberOfWinners: 3,
         startAt: today + from * DAY + 10 * HOUR,
@@ -83,6 +83,6 @@ export function seedLuckyDraws(gallery: Gallery, now: number): LuckyDraw[] {
   );
 }
 
-function photograph(gallery: Gallery, id: string, [house, model, kind, color]: Piece) {
-  return gallery.hang("BANNER", id, { type: "piece", house, model, kind, color, shot: 0 });
+function photograph(gallery: Gallery, id: string, [brand, model, kind, color]: Piece) {
+  return gallery.add("BANNER", id, { type: "piece", brand, model, kind, color, shot: 0 });
 }

@@ -4,7 +4,7 @@ import { LETTERS, serialId } from "../ids";
 import { certificationSteps, noInterests, type PreparedPerson, type SellerLevel, type User } from "../users";
 import type { Random } from "./random";
 
-const MOODS = [
+const NICKNAME_ADJECTIVES = [
   "차분한",
   "느긋한",
   "포근한",
@@ -18,7 +18,7 @@ const MOODS = [
   "초록",
   "가을",
 ] as const;
-const THINGS = [
+const NICKNAME_NOUNS = [
   "옷장",
   "수집가",
   "서랍",
@@ -47,12 +47,12 @@ const GIVEN_NAMES = [
   "유진",
 ] as const;
 
-const ORDINARY_SELLERS = 64;
+const ORDINARY_SELLER_COUNT = 64;
 
 export const BUYER_ID = "UR0000000001";
 export const SELLER_ID = "UR0000000002";
 export const NEWCOMER_ID = "UR0000000003";
-/** In whose name the app shows what members of the outside community sell; the app's build knows this id. */
+/** The seller of all items from the outside community. The app's settings contain this id. */
 export const PARTNER_SELLER_ID = "URORADEL0001";
 
 export const preparedPeople: PreparedPerson[] = [
@@ -62,22 +62,22 @@ export const preparedPeople: PreparedPerson[] = [
 ];
 
 export function seedPeople(gallery: Gallery, random: Random, now: number): User[] {
-  function person(id: string, given: Partial<User> & Pick<User, "nickname" | "name" | "sellerLevel">): User {
+  function person(id: string, fields: Partial<User> & Pick<User, "nickname" | "name" | "sellerLevel">): User {
     return {
       id,
       phoneNumber: `010${random.between(20_000_000, 99_999_999)}`,
-      profileImage: random.chance(0.7) ? gallery.hang("USER", `${id}_PROFILE`, { type: "portrait" }) : undefined,
+      profileImage: random.chance(0.7) ? gallery.add("USER", `${id}_PROFILE`, { type: "portrait" }) : undefined,
       status: "ACTIVE",
       isCertified: true,
-      sellerCertification: certificationSteps(given.sellerLevel !== "UNRANKED"),
+      sellerCertification: certificationSteps(fields.sellerLevel !== "UNRANKED"),
       inviteCode: inviteCode(random),
       ...noInterests(),
       createdAt: now - random.between(30, 900) * DAY,
-      ...given,
+      ...fields,
     };
   }
 
-  const portrait = (id: string) => gallery.hang("USER", `${id}_PROFILE`, { type: "portrait" });
+  const portrait = (id: string) => gallery.add("USER", `${id}_PROFILE`, { type: "portrait" });
   const prepared = [
     person(BUYER_ID, {
       nickname: "오후의수집가",
@@ -100,11 +100,11 @@ export function seedPeople(gallery: Gallery, random: Random, now: number): User[
     person(NEWCOMER_ID, { nickname: "새벽산책", name: "이지우", sellerLevel: "UNRANKED", createdAt: now }),
   ];
 
-  const ordinary = Array.from({ length: ORDINARY_SELLERS }, (_, index) => {
+  const ordinary = Array.from({ length: ORDINARY_SELLER_COUNT }, (_, index) => {
     const sellerLevel: SellerLevel = random.chance(0.3) ? "POWER" : "BASIC";
     const serial = index + prepared.length + 1;
     return person(serialId("UR", serial), {
-      nickname: `${random.pick(MOODS)}${random.pick(THINGS)}${serial}`,
+      nickname: `${random.pick(NICKNAME_ADJECTIVES)}${random.pick(NICKNAME_NOUNS)}${serial}`,
       name: `${random.pick(SURNAMES)}${random.pick(GIVEN_NAMES)}`,
       sellerLevel,
     });

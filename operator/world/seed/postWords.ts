@@ -21,7 +21,7 @@ export const REVIEW_TEXTS = [
   "판매자분이 질문마다 친절하게 답해 주셨어요. 사용감이 거의 없네요.",
 ] as const;
 
-/** A comment, and what the post's author would answer. */
+/** A comment, and the reply by the post's author. */
 export const CONVERSATIONS = [
   ["너무 예뻐요!", "감사합니다 :)"],
   ["어디 제품인지 궁금했는데 감사해요.", "착용 아이템을 누르면 바로 찾아볼 수 있어요."],
@@ -38,4 +38,4 @@ export const CONVERSATIONS = [
   ["혹시 판매 계획 있으세요?", "아직은요. 마음이 바뀌면 올릴게요!"],
 ] as const;
 
-export const AFTERTHOUGHTS = ["저도 궁금했어요.", "좋은 정보 감사합니다.", "맞아요, 공감해요."] as const;
+export const REPLIES_BY_OTHERS = ["저도 궁금했어요.", "좋은 정보 감사합니다.", "맞아요, 공감해요."] as const;

@@ -3,9 +3,9 @@ import { HOUR, MINUTE } from "../durations";
 import { penaltyFor } from "../fulfilment";
 import { serialId } from "../ids";
 import type { Item } from "../items";
-import { type Delivery, type Payment, type Purchase, quote } from "../purchases";
+import { calculatePrice, type Delivery, type Payment, type Purchase } from "../purchases";
 import type { User } from "../users";
-import { COURSES, type Course, preparedOrderId, type Stage } from "./orderCourses";
+import { ORDER_TEMPLATES, type OrderTemplate, preparedOrderId, type Stage } from "./orderTemplates";
 import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "./people";
 import { Random } from "./random";
 
@@ -15,17 +15,19 @@ const USUAL_STAGES: Partial<Record<Item["status"], Stage[]>> = {
   SOLD: ["sold"],
 };
 
-/** The seller's own items lead into these already. */
-const PLAYED_ANYWAY: ReadonlySet<string> = new Set<Stage>(["waiting", "justPaid", "cancelled"]);
+/** Stages that `usualOrders` already creates for the prepared buyer. */
+const COVERED_BY_USUAL_ORDERS: ReadonlySet<string> = new Set<Stage>(["waiting", "justPaid", "cancelled"]);
 
 interface Order {
   id: string;
   item: Item;
   buyer: User;
-  course: Course;
+  template: OrderTemplate;
 }
 
-/** Behind every item that is not on sale any more stands an order. The prepared buyer and seller share one in each stage. */
+/**
+ * Creates an order for each item that is being bought or sold, and one in each stage for the prepared buyer and seller.
+ */
 export function seedPurchases(items: Item[], users: User[], accounts: Account[], now: number): Purchase[] {
   const buyer = users.find(({ id }) => id === BUYER_ID);
   if (!buyer) return [];
@@ -35,7 +37,7 @@ export function seedPurchases(items: Item[], users: User[], accounts: Account[],
 
   return [...usual.filter(({ item }) => !taken.has(item)), ...prepared]
     .map((order) =>
-      purchaseOf(
+      toPurchase(
         order,
         accounts.find(({ id }) => id === order.buyer.id),
         now,
@@ -44,7 +46,7 @@ export function seedPurchases(items: Item[], users: User[], accounts: Account[],
     .sort((one, other) => one.createdAt - other.createdAt);
 }
 
-/** The prepared buyer has asked about a few items that are still on sale, the first of them the prepared seller's. */
+/** Purchases that the prepared buyer has only asked about. The first item belongs to the prepared seller. */
 export function seedEnquiries(items: Item[], now: number): Purchase[] {
   const onSale = items.filter(
     ({ status, price, sellerId, external, isConsignment, transactionType }) =>
@@ -55,11 +57,11 @@ export function seedEnquiries(items: Item[], now: number): Purchase[] {
       !isConsignment &&
       transactionType !== "INSPECTION",
   );
-  const asked = [
+  const askedItems = [
     ...onSale.filter(({ sellerId }) => sellerId === SELLER_ID).slice(-1),
     ...onSale.filter(({ sellerId }) => sellerId !== SELLER_ID).slice(100, 103),
   ];
-  return asked.map((item, index) => {
+  return askedItems.map((item, index) => {
     const createdAt = now - (1 + 3 * index) * HOUR;
     return {
       id: `PUASKED${index + 1}`,
@@ -92,51 +94,55 @@ function usualOrders(items: Item[], users: User[], preparedBuyer: User): Order[]
     const buyer = missing ? preparedBuyer : random.pick(buyers);
     if (!buyer || buyer.id === item.sellerId) return [];
     shown.add(stage);
-    const course: Course = COURSES[stage];
-    return [{ id: serial(index), item: Object.assign(item, course.item), buyer, course }];
+    const template: OrderTemplate = ORDER_TEMPLATES[stage];
+    return [{ id: serial(index), item: Object.assign(item, template.item), buyer, template }];
   });
 
   const item = items.find(({ status }) => status === "PUBLISHED");
   return item
-    ? [...orders, { id: serial(items.length), item, buyer: preparedBuyer, course: COURSES.cancelled }]
+    ? [...orders, { id: serial(items.length), item, buyer: preparedBuyer, template: ORDER_TEMPLATES.cancelled }]
     : orders;
 }
 
-/** They take over the last of the ordinary sellers' items that are off the shelves, so that no list grows. */
+/**
+ * Creates an order in each stage. Takes over existing items that are no longer on sale, so that the lists of items keep
+ * their length.
+ */
 function preparedOrders(items: Item[], buyer: User): Order[] {
   const others = items.filter(({ sellerId, external }) => sellerId !== SELLER_ID && !external);
   const sold = others.filter(({ status }) => status === "SOLD");
   const hidden = others.filter(({ status }) => status === "HIDE" || status === "CANCELED");
 
-  return Object.entries<Course>(COURSES).flatMap(([stage, course]) => {
-    if (PLAYED_ANYWAY.has(stage)) return [];
-    const isClosed = course.status === "CLOSED";
+  return Object.entries<OrderTemplate>(ORDER_TEMPLATES).flatMap(([stage, template]) => {
+    if (COVERED_BY_USUAL_ORDERS.has(stage)) return [];
+    const isClosed = template.status === "CLOSED";
+    const soldStatus = template.status === "SOLD" ? "SOLD" : "PAID";
     const item = (isClosed ? hidden : sold).pop();
     if (!item) return [];
     const plain: Partial<Item> = {
       sellerId: SELLER_ID,
-      status: isClosed ? "HIDE" : course.status === "SOLD" ? "SOLD" : "PAID",
+      status: isClosed ? "HIDE" : soldStatus,
       transactionType: "DELIVERY",
       isConsignment: false,
       isInspected: false,
       isDeliveryFromVesk: false,
       isSeeAndBuy: false,
     };
-    return { id: preparedOrderId(stage), item: Object.assign(item, plain, course.item), buyer, course };
+    return { id: preparedOrderId(stage), item: Object.assign(item, plain, template.item), buyer, template };
   });
 }
 
-const VERDICTS = {
+const INSPECTION_RESULTS = {
   open: { status: "PENDING", isFake: false },
   passed: { status: "COMPLETED", isFake: false },
   rejected: { status: "CANCELED", isFake: false },
   fake: { status: "COMPLETED", isFake: true },
 } as const;
 
-function purchaseOf(order: Order, account: Account | undefined, now: number): Purchase {
-  const { id, item, buyer, course } = order;
-  const { status, transactionType = "DELIVERY", confirmRequest = "NONE", verdict, penalty } = course;
-  const paidAt = now - course.hoursSincePaid * HOUR - 1000;
+function toPurchase(order: Order, account: Account | undefined, now: number): Purchase {
+  const { id, item, buyer, template } = order;
+  const { status, transactionType = "DELIVERY", confirmRequest = "NONE", inspectionResult, penalty } = template;
+  const paidAt = now - template.hoursSincePaid * HOUR - 1000;
   const closedAt = status === "SOLD" || status === "CLOSED" ? paidAt + 90 * HOUR : undefined;
   const home = account?.addresses[0];
   return {
@@ -145,14 +151,18 @@ function purchaseOf(order: Order, account: Account | undefined, now: number): Pu
     buyerId: buyer.id,
     status,
     transactionType,
-    isUntyped: course.isUntyped,
+    isUntyped: template.isUntyped,
     shippingAddress: home?.address,
     recipient: home?.name,
-    customsCode: course.customsCode,
+    customsCode: template.customsCode,
     points: 0,
-    payments: paymentsOf(order, account, quote(item, { transactionType, points: 0 }).total, paidAt),
+    payments: paymentsOf(order, account, calculatePrice(item, { transactionType, points: 0 }).total, paidAt),
     deliveries: deliveriesOf(order, paidAt),
-    inspection: verdict && { ...VERDICTS[verdict], createdAt: paidAt + 40 * HOUR, updatedAt: paidAt + 48 * HOUR },
+    inspection: inspectionResult && {
+      ...INSPECTION_RESULTS[inspectionResult],
+      createdAt: paidAt + 40 * HOUR,
+      updatedAt: paidAt + 48 * HOUR,
+    },
     penalty: penalty && {
       id: id.replace("PU", "PN"),
       userId: penalty.against === "buyer" ? buyer.id : item.sellerId,
@@ -171,7 +181,7 @@ function purchaseOf(order: Order, account: Account | undefined, now: number): Pu
 }
 
 function paymentsOf(
-  { id, buyer, course }: Order,
+  { id, buyer, template }: Order,
   account: Account | undefined,
   total: number,
   paidAt: number,
@@ -195,18 +205,19 @@ function paymentsOf(
     refundTo: account?.payouts[0] ?? { bank: "KOOKMIN", number: "00000000", holder: buyer.name },
   };
 
-  if (course.status === "ACCEPTED") return [paid(total, { status: "PENDING", paidAmount: 0, virtualAccount })];
-  if (course.paidBy === "virtualAccount") return [paid(total, { virtualAccount })];
-  if (course.paidBy !== "twoCards") return [paid(total, course.paidBy ? { pgType: course.paidBy } : { method: card })];
+  if (template.status === "ACCEPTED") return [paid(total, { status: "PENDING", paidAmount: 0, virtualAccount })];
+  if (template.paidBy === "virtualAccount") return [paid(total, { virtualAccount })];
+  if (template.paidBy !== "twoCards")
+    return [paid(total, template.paidBy ? { pgType: template.paidBy } : { method: card })];
   const half = Math.floor(total / 2);
   return [paid(total - half, { method: card }), paid(half, { id: id.replace("PU", "PS"), method: secondCard })];
 }
 
-function deliveriesOf({ item, course: { legs = [], hoursSincePaid } }: Order, paidAt: number): Delivery[] {
-  return legs.map(([type, status], index) => {
-    const earlierLegs = legs.length - 1 - index;
-    const createdAt = paidAt + Math.min(20 + 40 * earlierLegs, hoursSincePaid - 3) * HOUR;
-    const invoiceNumber = item.id.replace("IT", String(63 + earlierLegs));
+function deliveriesOf({ item, template: { deliveries = [], hoursSincePaid } }: Order, paidAt: number): Delivery[] {
+  return deliveries.map(([type, status], index) => {
+    const earlierDeliveries = deliveries.length - 1 - index;
+    const createdAt = paidAt + Math.min(20 + 40 * earlierDeliveries, hoursSincePaid - 3) * HOUR;
+    const invoiceNumber = item.id.replace("IT", String(63 + earlierDeliveries));
     return { type, status, company: "CJGLS", invoiceNumber, createdAt, updatedAt: createdAt + 2 * HOUR };
   });
 }

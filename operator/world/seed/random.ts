@@ -1,4 +1,4 @@
-/** Chance that comes out the same at every start, so that a shop can be talked about and tested. */
+/** Random numbers that are the same at every start, so that tests and links can rely on the generated data. */
 export class Random {
   #state: number;
 
@@ -6,7 +6,7 @@ export class Random {
     this.#state = seed >>> 0;
   }
 
-  /** From 0 up to, but not including, 1. */
+  /** Returns a number from 0 (included) to 1 (excluded). */
   next(): number {
     this.#state = (this.#state + 0x6d2b79f5) >>> 0;
     let mixed = this.#state;
@@ -15,13 +15,13 @@ export class Random {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 0x100000000;
   }
 
-  /** A whole number; both ends can come. */
-  between(least: number, most: number): number {
-    return least + Math.floor(this.next() * (most - least + 1));
+  /** Returns an integer. Both limits are included. */
+  between(min: number, max: number): number {
+    return min + Math.floor(this.next() * (max - min + 1));
   }
 
-  chance(share: number): boolean {
-    return this.next() < share;
+  chance(probability: number): boolean {
+    return this.next() < probability;
   }
 
   pick<const Choices extends readonly [unknown, ...unknown[]]>(choices: Choices): Choices[number];
@@ -30,7 +30,7 @@ export class Random {
     return choices[Math.floor(this.next() * choices.length)];
   }
 
-  /** Some of them, in an order of chance. */
+  /** Returns some of the choices, in random order. */
   sample<T>(choices: readonly T[], count: number): T[] {
     return choices
       .map((choice) => ({ choice, rank: this.next() }))
@@ -39,7 +39,7 @@ export class Random {
       .map(({ choice }) => choice);
   }
 
-  /** One of the keys, each as likely as its weight says. */
+  /** Returns one of the keys, with the probability that its weight gives it. */
   weighted<K extends string>(weights: Partial<Record<K, number>>): K {
     const entries = Object.entries(weights) as [K, number][];
     const total = entries.reduce((sum, [, weight]) => sum + weight, 0);

@@ -1,18 +1,18 @@
 import type { CafeArticle } from "../cafe";
+import { Collection } from "../collection";
 import { Gallery } from "../gallery";
 import { categories } from "../kinds";
-import { Shelf } from "../shelf";
 import type { Upload } from "../uploads";
 import { seedAccounts } from "./accounts";
 import { seedAttendance } from "./attendance";
-import { printItemPageBanner, printMyPageBanner } from "./banners";
+import { createItemPageBanner, createMyPageBanner } from "./banners";
 import { seedCatalogue } from "./catalogue";
 import { seedChats } from "./chats";
 import { seedConsignments } from "./consignments";
 import { seedCoupons } from "./coupons";
 import { seedDecks } from "./decks";
-import { giveInterests } from "./interests";
-import { ORDINARY_ITEMS, seedItems } from "./items";
+import { seedInterests } from "./interests";
+import { ORDINARY_ITEM_COUNT, seedItems } from "./items";
 import { seedKeywordAlarms } from "./keywordAlarms";
 import { seedLuckyDraws } from "./luckyDraws";
 import { seedNotices } from "./notices";
@@ -21,14 +21,14 @@ import { seedCommunity } from "./posts";
 import { seedEnquiries, seedPurchases } from "./purchases";
 import { Random } from "./random";
 
-/** The shop as it stands at each start: the same down to the last price, only its days move with today. */
-export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
+/** Creates the initial data. It is the same at every start, except that all dates are relative to `now`. */
+export function seedShop(now: number, ordinaryItems = ORDINARY_ITEM_COUNT) {
   const random = new Random(20_240_501);
   const gallery = new Gallery(now);
   const { designers, lineups, models } = seedCatalogue(gallery, random);
   const users = seedPeople(gallery, random, now);
   const items = seedItems({ models, people: users, gallery, random, now, ordinaryItems });
-  giveInterests(users, items, designers);
+  seedInterests(users, items, designers);
   const accounts = seedAccounts(users, now);
   const purchases = seedPurchases(items, users, accounts, now);
   const withEnquiries = [...purchases, ...seedEnquiries(items, now)];
@@ -36,34 +36,34 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
 
   return {
     gallery,
-    designers: new Shelf("designer", designers),
-    categories: new Shelf("category", categories),
-    lineups: new Shelf("lineup", lineups),
-    products: new Shelf(
+    designers: new Collection("designer", designers),
+    categories: new Collection("category", categories),
+    lineups: new Collection("lineup", lineups),
+    products: new Collection(
       "product",
       models.map(({ product }) => product),
     ),
-    users: new Shelf("user", users),
-    items: new Shelf("item", items),
-    accounts: new Shelf("user", accounts),
-    coupons: new Shelf("coupon", seedCoupons(now)),
-    purchases: new Shelf("purchase", withEnquiries),
-    consignments: new Shelf("consignment", seedConsignments(items, now)),
-    notices: new Shelf("notice", seedNotices(items, purchases, now)),
-    luckyDraws: new Shelf("campaign", seedLuckyDraws(gallery, now)),
-    posts: new Shelf("post", posts),
-    comments: new Shelf("comment", comments),
-    uploads: new Shelf<Upload>("upload"),
-    decks: new Shelf("deck", seedDecks(gallery, now)),
-    chatRooms: new Shelf("chat room", seedChats(withEnquiries, items)),
-    keywordAlarms: new Shelf("keyword", seedKeywordAlarms(now)),
-    attendanceCampaigns: new Shelf("campaign", seedAttendance(now)),
-    cafePosts: new Shelf<CafeArticle>("post"),
-    myPageBanner: printMyPageBanner(gallery),
-    itemPageBanner: printItemPageBanner(gallery),
-    isGreeting: false,
-    /** Answers leave out all that they may. */
-    isSparse: false,
+    users: new Collection("user", users),
+    items: new Collection("item", items),
+    accounts: new Collection("user", accounts),
+    coupons: new Collection("coupon", seedCoupons(now)),
+    purchases: new Collection("purchase", withEnquiries),
+    consignments: new Collection("consignment", seedConsignments(items, now)),
+    notices: new Collection("notice", seedNotices(items, purchases, now)),
+    luckyDraws: new Collection("campaign", seedLuckyDraws(gallery, now)),
+    posts: new Collection("post", posts),
+    comments: new Collection("comment", comments),
+    uploads: new Collection<Upload>("upload"),
+    decks: new Collection("deck", seedDecks(gallery, now)),
+    chatRooms: new Collection("chat room", seedChats(withEnquiries, items)),
+    keywordAlarms: new Collection("keyword", seedKeywordAlarms(now)),
+    attendanceCampaigns: new Collection("campaign", seedAttendance(now)),
+    cafePosts: new Collection<CafeArticle>("post"),
+    myPageBanner: createMyPageBanner(gallery),
+    itemPageBanner: createItemPageBanner(gallery),
+    isGreetingBannerOn: false,
+    /** Makes the services leave out every optional field, to test that the app can do without. */
+    omitsOptionalFields: false,
     preparedPeople,
   };
 }

@@ -38,7 +38,7 @@ const BRIGHT_COLORS = {
   MINT: 3,
 };
 
-/** How often a colour comes, by what the piece is made of. */
+/** How often each colour occurs. */
 export const COLOR_WEIGHTS: Record<TopKind, Partial<Record<Color, number>>> = {
   BAG: { ...LEATHER_COLORS, GREEN: 4, ORANGE: 3, PURPLE: 2 },
   WALLET: LEATHER_COLORS,

@@ -8,7 +8,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import {
   api,
   apis,
-  askGateway,
+  callGateway,
   mayHaveTakenEffect,
   type OperationKey,
   onGetApiData,
@@ -19,7 +19,7 @@ type Reply = { status?: number | "broken off" | "never"; body?: string };
 type Received = { path?: string; headers: IncomingMessage["headers"]; body: string };
 
 let received: Received[] = [];
-/** Answers the requests in turn; the last reply serves all later ones. */
+/** The responses in order. The last one is repeated. */
 let replies: (Reply | (() => Reply))[] = [];
 
 const server = createServer({ keepAliveTimeout: 0 }, async (request, response) => {
@@ -49,7 +49,7 @@ beforeEach(() => {
 const search = { params: { limit: { value: 48 }, conditions: [], orderDesc: false, nextToken: undefined } };
 
 describe("a batch", () => {
-  it("goes out as it was built, and tells monitoring its first entry", async () => {
+  it("is sent unchanged, with its first entry attached for monitoring", async () => {
     replies = [{ body: "{}" }];
     const { request } = await apis([{ discoverySearchItems: search }, { userCouponIsNew: {} }]);
 
@@ -59,7 +59,7 @@ describe("a batch", () => {
     expect(request.requestStringifyData).toBe(sent);
   });
 
-  it("is retried after any failure, each time with a new id and the token of that moment", async () => {
+  it("is retried after any failure, each time with a new id and the current token", async () => {
     VeskStorage.set(VeskStorageIds.AccessToken, "Bearer first ");
     const signOut = () => {
       VeskStorage.delete(VeskStorageIds.AccessToken);
@@ -86,7 +86,7 @@ describe("a batch", () => {
     for (const id of ids) expect(id).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
   });
 
-  it("fails with the reply of the fourth attempt", async () => {
+  it("fails with the response of the fourth attempt", async () => {
     replies = [{ status: 500 }, { status: 500 }, { status: 500 }, { status: 400, body: "no" }, { body: "{}" }];
     await expect(onGetApiDataSingle({ userCouponIsNew: {} })).rejects.toMatchObject({
       response: { status: 400, data: "no" },
@@ -100,18 +100,18 @@ describe("after a failure", () => {
 
   test.each([
     ["a read", 4, "broken off", { userCouponIsNew: {} }],
-    ["a write that the server recognises", 4, "broken off", { chattingCreateChatRoom: { purchaseId: "P" } }],
+    ["a repeatable write", 4, "broken off", { chattingCreateChatRoom: { purchaseId: "P" } }],
     ["a message that may have arrived", 1, "broken off", message],
     ["a message that may have arrived", 1, 502, message],
     ["a message that was refused", 4, 429, message],
-  ] as const)("%s is sent %i times in all (%s)", async (_, count, status, entry) => {
+  ] as const)("%s is sent %i times in total (%s)", async (_, count, status, entry) => {
     replies = [{ status }];
     const error = await onGetApiDataSingle<OperationKey>(entry).catch((reason: unknown) => reason);
     expect(received).toHaveLength(count);
     expect(mayHaveTakenEffect(error)).toBe(status !== 429);
   });
 
-  it("waits for no answer beyond the time limit, which all attempts share", async () => {
+  it("fails after the timeout, which applies to all attempts together", async () => {
     const { timeout = 0 } = api.defaults;
     api.defaults.timeout = timeout / 100;
     onTestFinished(() => void Object.assign(api.defaults, { timeout }));
@@ -121,7 +121,7 @@ describe("after a failure", () => {
   });
 });
 
-describe("when another user has signed in before the answer came", () => {
+describe("when another user has signed in before the response", () => {
   const signInAnother = () => {
     handleUserVarSignOut();
     VeskStorage.set(VeskStorageIds.AccessToken, "second");
@@ -130,20 +130,20 @@ describe("when another user has signed in before the answer came", () => {
   const attendance = { userParticipateAttendanceCampaign: { id: "A" } };
   beforeEach(() => VeskStorage.set(VeskStorageIds.AccessToken, "first"));
 
-  it("asks a read again in that user's name", async () => {
+  it("sends a read again with the new user's token", async () => {
     const late = () => {
       signInAnother();
       return { body: '{"results":[{"userCouponIsNew":{"isNew":true}}]}' };
     };
     replies = [late, { body: '{"results":[{"userCouponIsNew":{"isNew":false}}]}' }];
-    expect(await askGateway("userCouponIsNew", {})).toEqual({ isNew: false });
+    expect(await callGateway("userCouponIsNew", {})).toEqual({ isNew: false });
     expect(tokens()).toEqual(["first", "second"]);
   });
 
   test.each([
     ["answered", 200],
     ["failed", 503],
-  ])("neither hands over nor repeats a write that was %s", async (_, status) => {
+  ])("neither returns nor retries a write that was %s", async (_, status) => {
     const late = () => {
       signInAnother();
       return { status, body: '{"results":[{"userParticipateAttendanceCampaign":{}}]}' };
@@ -160,18 +160,18 @@ describe("a single entry", () => {
   test.each([
     ["the first result", `{${answer}}`, { isNew: true }],
     ["the result beside an error entry without an error", `{${answer},"errors":[{"request":"x"}]}`, { isNew: true }],
-    ["nothing for an empty reply", "{}", undefined],
-  ])("gives %s", async (_, body, expected) => {
+    ["undefined for an empty response", "{}", undefined],
+  ])("returns %s", async (_, body, expected) => {
     replies = [{ body }];
     expect((await onGetApiDataSingle({ userCouponIsNew: {} }))?.userCouponIsNew).toEqual(expected);
   });
 
-  test.each(["<html>", "", "null", "[]"])("fails on the reply %j, which is not the gateway's", async (body) => {
+  test.each(["<html>", "", "null", "[]"])("throws for the invalid response %j", async (body) => {
     replies = [{ body }];
     await expect(onGetApiDataSingle({ userCouponIsNew: {} })).rejects.toThrow();
   });
 
-  it("throws the error record before it looks at results, whatever the code", async () => {
+  it("throws the error, even with code 0 or when there are results", async () => {
     replies = [{ body: `{${answer},"errors":[{"error":{"messageLines":["안 돼요"]}}]}` }];
     await expect(onGetApiDataSingle({ userCouponIsNew: {} })).rejects.toEqual({
       code: 0,
@@ -182,15 +182,15 @@ describe("a single entry", () => {
   });
 });
 
-it("takes a reply without answer for a failure where one is required", async () => {
-  const send = () => askGateway("chattingSendChat", {});
+it("callGateway throws if the response has no result", async () => {
+  const send = () => callGateway("chattingSendChat", {});
   replies = [{ body: '{"results":[{"chattingSendChat":{}}]}' }, { body: '{"results":[{}]}' }, { body: "{}" }];
   await expect(send()).resolves.toEqual({ success: false });
   await expect(send()).rejects.toThrow("chattingSendChat");
   await expect(send()).rejects.toThrow("chattingSendChat");
 });
 
-it("uploads a form with its boundary and one authorization", async () => {
+it("uploads a form with its boundary and a single authorization header", async () => {
   VeskStorage.set(VeskStorageIds.AccessToken, "token");
   replies = [{ body: '"photo"' }];
   const form = new FormData();
@@ -214,10 +214,10 @@ const signInAgain = () => {
 };
 
 test.each<[string, () => Promise<unknown>, (typeof replies)[number], string | undefined]>([
-  ["a refused token ends the session", postBatch, { body: refusing("INVALID_ACCESS_TOKEN") }, undefined],
-  ["so does an upload without access", postUpload, { status: 401 }, undefined],
-  ["another refusal does not", postBatch, { body: refusing("BAD_REQUEST") }, "first"],
-  ["nor does a late one", postBatch, signInAgain, "next"],
+  ["an invalid token ends the session", postBatch, { body: refusing("INVALID_ACCESS_TOKEN") }, undefined],
+  ["an upload with status 401 ends the session", postUpload, { status: 401 }, undefined],
+  ["another error does not end the session", postBatch, { body: refusing("BAD_REQUEST") }, "first"],
+  ["a late response with an older token does not end the session", postBatch, signInAgain, "next"],
 ])("%s", async (_reply, post, reply, tokenAfter) => {
   VeskStorage.set(VeskStorageIds.AccessToken, "first");
   replies = [reply];
@@ -230,7 +230,7 @@ test.each<[string, () => Promise<unknown>, (typeof replies)[number], string | un
 test.each([
   ["ios", "id0000000000"],
   ["web", undefined],
-] as const)("names the app's store entry as the referer on %s: %s", async (os, referer) => {
+] as const)("sends the app's store id as the referer only on phones: %s, %s", async (os, referer) => {
   vi.resetModules();
   vi.doMock("react-native", async (importOriginal) => ({
     ...(await importOriginal<typeof import("react-native")>()),

@@ -10,29 +10,29 @@ import { appConfig, buildSettings } from "@/config/appConfig";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { watchSession } from "@/session/watchSession";
 import type { PartOf } from "./codec";
-import { hasOnly, type OperationKey } from "./operationKinds";
+import { areAllOfKind, type OperationKey } from "./operationKinds";
 import { newRequestId } from "./requestId";
-import { noticeSessionRefusals } from "./sessionRefusals";
+import { handleSessionRefusals } from "./sessionRefusals";
 
 export type { OperationKey };
 
-/** A request under its operation's key. It is sent as built: enumerations as numbers, what has no value left out. */
+/** A request by its operation's key. It is sent unchanged: enums as numbers, without undefined fields. */
 export type BatchEntry = PartOf<GatewayBatchRequest_Request>;
 export type RequestOf<Key extends OperationKey> = NonNullable<BatchEntry[Key]>;
 
-/** Browsers set this header themselves and refuse another. */
+/** Undefined in browsers, because they do not allow this header to be set. */
 const referer = Platform.select<string>(buildSettings.gatewayReferer);
 
 export const api = axios.create({
   baseURL: appConfig.GATEWAY_SERVER_URL,
-  // For all attempts of a request together.
+  // The limit for all attempts of a request together.
   timeout: 60_000,
   headers: { "Content-Type": "application/json", ...(referer && { Referer: referer }) },
 });
 
 axiosRetry(api, { retries: 3, retryCondition: () => true, retryDelay: axiosRetry.exponentialDelay });
 
-// Runs for every attempt, so that a retry sees a sign-in or a sign-out that happened meanwhile.
+// Runs for every attempt, so that a retry uses the current token.
 api.interceptors.request.use((request) => {
   request.headers.set("X_REQUEST_ID", newRequestId());
   const token = VeskStorage.getString(VeskStorageIds.AccessToken);
@@ -41,12 +41,12 @@ api.interceptors.request.use((request) => {
   return request;
 });
 
-/** Monitoring reads from the platform's request object which operation it was. */
+/** Attaches the first entry to the platform's request object, where monitoring reads the operation. */
 function attachFirstEntry({ config, request }: AxiosResponse) {
   try {
     request.requestStringifyData = JSON.stringify(JSON.parse(config.data ?? "{}").requests[0]);
   } catch {
-    // An upload holds no batch.
+    // An upload has no JSON body.
   }
 }
 
@@ -56,39 +56,39 @@ api.interceptors.response.use(
     return response;
   },
   (error) => {
-    if (isAxiosError(error) && error.response) noticeSessionRefusals(error.response);
+    if (isAxiosError(error) && error.response) handleSessionRefusals(error.response);
     throw error;
   },
 );
 
 /**
- * Posts a batch. When another session has begun or ended before the answer came, a read is sent again as the present
- * user, and a write fails: its answer belongs to nobody who could see it.
+ * Posts a batch. If the user has signed in or out before the response arrives, reads are sent again with the current
+ * token. Writes fail, because their response belongs to the previous user.
  */
 export async function apis(entries: readonly BatchEntry[]): Promise<AxiosResponse<unknown>> {
   const isSameSession = watchSession();
-  const isRead = hasOnly(["read"], entries);
-  const isRepeatable = hasOnly(["read", "repeatable"], entries);
+  const isRead = areAllOfKind(["read"], entries);
+  const isRepeatable = areAllOfKind(["read", "repeatable"], entries);
   const retryCondition = (error: unknown) =>
     isRead || (isSameSession() && (isRepeatable || !mayHaveTakenEffect(error)));
 
   const response = await api.post("", { requests: entries }, { "axios-retry": { retryCondition } });
   if (!isSameSession()) {
     if (isRead) return apis(entries);
-    throw new Error("The session changed before the gateway's answer came");
+    throw new Error("The session changed before the gateway responded");
   }
 
   const { data } = response;
-  // Such as the sign-in page of a hotel's network, which would read as an answer with nothing in it.
+  // Rejects other content, such as the sign-in page of a public Wi-Fi, which would be parsed as an empty result.
   if (typeof data !== "object" || data === null || Array.isArray(data))
-    throw new Error("The reply is not the gateway's");
-  noticeSessionRefusals(response);
+    throw new Error("The response is not from the gateway");
+  handleSessionRefusals(response);
   return response;
 }
 
 /**
- * Whether a request that failed with this error may have reached the server and changed something there. False only
- * after the server's own refusal.
+ * True when a request that failed with this error may still have changed something on the server. False only when the
+ * server has refused it.
  */
 export function mayHaveTakenEffect(error: unknown): boolean {
   if (isAxiosError(error) && error.response) return error.response.status >= 500;
@@ -96,26 +96,26 @@ export function mayHaveTakenEffect(error: unknown): boolean {
   return error instanceof Error;
 }
 
-/** Posts a batch. Operations that failed are told in `data.errors`; the call itself succeeds. */
+/** Posts a batch. Failed operations do not throw, but are listed in `data.errors`. */
 export async function onGetApiData(entries: readonly BatchEntry[]) {
   const { data, status } = await apis(entries);
   return { ok: true, data: GatewayBatchResult.fromJSON(data), status };
 }
 
-/** Posts one entry and gives its answer, found under the operation's key. A failed operation throws its `ErrorMessage`. */
+/** Posts one entry and returns the result by the operation's key. A failed operation throws its `ErrorMessage`. */
 export async function onGetApiDataSingle<Key extends OperationKey>(
   entry: Pick<BatchEntry, Key>,
 ): Promise<{ [Name in Key]?: GatewayBatchResult_Result[Name] } | undefined> {
   const { data } = await apis([entry]);
   const { results, errors } = GatewayBatchResult.fromJSON(data);
-  // A plain record, thrown whatever its code: 0 is a failure too.
+  // Throws for every code, because 0 is an error code too.
   if (errors[0]?.error) throw errors[0].error;
   return results[0];
 }
 
 /**
- * The answer to one operation, where having none is a failure: a reply without answer and without error reads as an
- * empty one, which must not pass for done.
+ * Returns the result of one operation, or throws if it is missing, because a response with neither a result nor an error
+ * must not count as a success.
  */
 export function requireAnswer<Key extends OperationKey>(
   result: { [Name in Key]?: GatewayBatchResult_Result[Name] } | undefined,
@@ -126,8 +126,8 @@ export function requireAnswer<Key extends OperationKey>(
   return answer;
 }
 
-/** One operation and its answer. A refusal is thrown, and so is a reply without an answer. */
-export async function askGateway<Key extends OperationKey>(operation: Key, request: RequestOf<Key>) {
+/** Sends one operation and returns its result. Throws if the server refuses it or returns no result. */
+export async function callGateway<Key extends OperationKey>(operation: Key, request: RequestOf<Key>) {
   const entry = { [operation]: request } as Pick<BatchEntry, Key>;
   return requireAnswer(await onGetApiDataSingle(entry), operation);
 }

@@ -64,7 +64,7 @@ const hex = (data: Uint8Array) => Buffer.from(data).toString("hex");
 const fromHex = (text: string) => new Uint8Array(Buffer.from(text.replaceAll(" ", ""), "hex"));
 
 describe("reading JSON", () => {
-  test.each<[member: keyof typeof full, json: unknown, held: unknown]>([
+  test.each<[field: keyof typeof full, json: unknown, expected: unknown]>([
     ["text", 42, "42"],
     ["text", 1e21, "1e+21"],
     ["text", true, "true"],
@@ -98,16 +98,16 @@ describe("reading JSON", () => {
     ["numbers", [null, "2"], [0, 2]],
     ["grades", [null, "LOW", 7], [-1, 1, 7]],
     ["records", { value: "x" }, []],
-  ])("takes %s from %j", (member, json, held) => {
-    expect(Sample.fromJSON({ [member]: json })[member]).toEqual(held);
+  ])("reads %s from %j", (field, json, expected) => {
+    expect(Sample.fromJSON({ [field]: json })[field]).toEqual(expected);
   });
 
-  it("gives every member that is missing or null its default, and ignores unknown ones", () => {
+  it("uses the default for a missing or null field, and ignores unknown fields", () => {
     const nulls = Object.fromEntries(Object.keys(full).map((member) => [member, null]));
     for (const json of [{}, nulls, { other: 1 }, "text", []]) expect(Sample.fromJSON(json)).toEqual(defaults);
   });
 
-  it("fails on null in a record's place, unless the record holds nothing but lists", () => {
+  it("throws for null instead of a record, unless the record has only lists", () => {
     expect(() => Sample.fromJSON({ records: [null] })).toThrow("Wrapped");
     expect(message("Lists", { texts: [1, repeated(string)] }).fromJSON(null)).toEqual({ texts: [] });
     expect(message("Empty", {}).fromJSON(null)).toEqual({});
@@ -115,12 +115,12 @@ describe("reading JSON", () => {
 });
 
 describe("writing JSON", () => {
-  it("leaves out what is at its default, but keeps a present record", () => {
+  it("leaves out default values, but keeps an empty record", () => {
     expect(Sample.toJSON(Sample.create())).toEqual({});
     expect(Sample.toJSON(Sample.create({ wrapped: {} }))).toEqual({ wrapped: {} });
   });
 
-  it("writes members in the order of the table and reads its own text back", () => {
+  it("writes fields in the order of the table, and can read the result", () => {
     const text = JSON.stringify(Sample.toJSON(full));
     expect(text).toBe(
       '{"text":"가방","flag":true,"count":-3,"texts":["a",""],"exact":2.5,"big":9007199254740991,"grade":"HIGH",' +
@@ -130,14 +130,14 @@ describe("writing JSON", () => {
     expect(Sample.fromJSON(JSON.parse(text))).toEqual(full);
   });
 
-  it("rounds integers, halves upwards, and no other number", () => {
+  it("rounds only integer fields, and rounds .5 up", () => {
     const halves = { ...Sample.create(), count: -2.5, big: 2.5, exact: 2.5, numbers: [0.5] };
     expect(Sample.toJSON(halves)).toEqual({ count: -2, big: 3, exact: 2.5, numbers: [1] });
   });
 });
 
-describe("building from a part", () => {
-  it("fills up every level and converts nothing", () => {
+describe("create and fromPartial", () => {
+  it("add missing fields at every level, and convert nothing", () => {
     const part = { text: null, wrapped: {}, records: [{}], count: "7" };
     expect(Sample.fromPartial(part as never)).toEqual({
       ...defaults,
@@ -147,47 +147,47 @@ describe("building from a part", () => {
     });
   });
 
-  it("takes nothing for an empty part only in create", () => {
+  it("accept null only in create", () => {
     expect(Sample.create(null)).toEqual(defaults);
     expect(() => Sample.fromPartial(null as never)).toThrow("Sample");
     expect(() => Sample.fromPartial({ texts: "one" } as never)).toThrow();
   });
 
-  it("gives each record lists of its own", () => {
+  it("create a new list for each record", () => {
     Sample.create().texts.push("a");
     expect(Sample.create().texts).toEqual([]);
   });
 });
 
 describe("an enumeration", () => {
-  it("names its numbers both ways", () => {
+  it("maps names to numbers and numbers to names", () => {
     expect([Grade.HIGH, Grade[7], Grade.UNRECOGNIZED, Grade[-1]]).toEqual([7, "HIGH", -1, "UNRECOGNIZED"]);
   });
 
   test.each([2, 7.5, "high", "7", "toString", "UNRECOGNIZED", -1, true, null, undefined, {}])(
-    "knows no value %j",
+    "does not recognize %j",
     (value) => {
       expect(gradeFromJSON(value)).toBe(-1);
       expect(gradeToJSON(value)).toBe("UNRECOGNIZED");
     },
   );
 
-  it("turns numbers into names, but no names", () => {
+  it("converts a number to its name, but does not accept a name", () => {
     expect([gradeToJSON(7), gradeToJSON("HIGH")]).toEqual(["HIGH", "UNRECOGNIZED"]);
   });
 });
 
-describe("the binary form", () => {
-  const written = (part: Parameters<typeof Sample.create>[0]) => hex(Sample.encode(Sample.create(part)).finish());
+describe("the binary format", () => {
+  const encodeToHex = (part: Parameters<typeof Sample.create>[0]) => hex(Sample.encode(Sample.create(part)).finish());
   const emptyLists = "42006a00";
 
-  it("brings a full record back", () => {
+  it("decodes what it has encoded", () => {
     expect(Sample.decode(Sample.encode(full).finish())).toEqual(full);
   });
 
   test.each([
-    ["nothing but empty packed lists for a default record", {}, emptyLists],
-    ["a present record of defaults as a zero length", { wrapped: {} }, `3a00${emptyLists}`],
+    ["only empty packed lists for a default record", {}, emptyLists],
+    ["an empty record with length 0", { wrapped: {} }, `3a00${emptyLists}`],
     ["a negative number in ten bytes", { count: -1 }, `18ffffffffffffffffff01${emptyLists}`],
     [
       "the fields in the order of the table",
@@ -195,26 +195,26 @@ describe("the binary form", () => {
       `82010161${"21000000000000f03f"}${emptyLists}`,
     ],
   ])("writes %s", (_, part, bytesWritten) => {
-    expect(written(part)).toBe(bytesWritten);
+    expect(encodeToHex(part)).toBe(bytesWritten);
   });
 
   test.each<[string, string, Parameters<typeof Sample.create>[0]]>([
-    ["a packed list in both forms, in any mixture", "40 07 42 02 00 01 40 07", { grades: [7, 0, 1, 7] }],
-    ["an enumeration's unknown number as it is", "30 63", { grade: 99 as never }],
-    ["the later of two records, not merged", "3a 03 0a 01 61 3a 00", { wrapped: {} }],
+    ["a list with both packed and single elements", "40 07 42 02 00 01 40 07", { grades: [7, 0, 1, 7] }],
+    ["an unknown enum number unchanged", "30 63", { grade: 99 as never }],
+    ["the last of two records, without merging", "3a 03 0a 01 61 3a 00", { wrapped: {} }],
     [
-      "past unknown fields and known ones of another wire type",
+      "but skips unknown fields and fields with a wrong wire type",
       "a0 06 05 0a 01 61 08 05 1a 01 62 18 02",
       { text: "a", count: 2 },
     ],
     ["up to a zero tag", "18 02 00 18 03", { count: 2 }],
     ["up to the end of a group", "18 02 0c 18 03", { count: 2 }],
-    ["on after a record that ended early", "3a 02 00 00 18 02", { wrapped: {}, count: 2 }],
+    ["the next field after a record that ended early", "3a 02 00 00 18 02", { wrapped: {}, count: 2 }],
   ])("reads %s", (_, data, part) => {
     expect(Sample.decode(fromHex(data))).toEqual(Sample.create(part));
   });
 
-  it("refuses 64-bit integers that a number cannot hold", () => {
+  it("throws for 64-bit integers that are too large for a number", () => {
     const big = new BinaryWriter()
       .uint32(40)
       .uint64(2n ** 53n)

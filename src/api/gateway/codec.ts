@@ -1,11 +1,11 @@
 import type { BinaryReader, BinaryWriter } from "@bufbuild/protobuf/wire";
-import { type AnyEnumeration, nameIn, type ValueOf, valueIn } from "./enumeration";
+import { type AnyEnumeration, toEnumName, toEnumValue, type ValueOf } from "./enumeration";
 import { type Kind, WireType } from "./kinds";
 import { loadWire } from "./wire";
 
 const END_OF_GROUP = 4;
 
-/** Any part of a record, nested records in part too. */
+/** Makes all fields optional, also in nested records. */
 export type PartOf<T> = T extends Uint8Array
   ? T
   : T extends readonly (infer Element)[]
@@ -30,38 +30,38 @@ interface List<T> {
 type SingleType = Kind<unknown> | Message<object> | AnyEnumeration;
 type Fields = { readonly [key: string]: readonly [number: number, type: SingleType | List<SingleType>] };
 
-type HeldSingle<T> = T extends { fromJSON(json: unknown): infer V } ? V : ValueOf<T>;
-type Held<T> = T extends List<infer Element> ? HeldSingle<Element>[] : HeldSingle<T>;
+type SingleValue<T> = T extends { fromJSON(json: unknown): infer V } ? V : ValueOf<T>;
+type FieldValue<T> = T extends List<infer Element> ? SingleValue<Element>[] : SingleValue<T>;
 type MessageKeys<F extends Fields> = {
   [Key in keyof F]: F[Key][1] extends { create(): unknown } ? Key : never;
 }[keyof F];
 
-/** What a message's table describes: messages may be absent, everything else is always set. */
-export type RecordFrom<F extends Fields> = { [Key in Exclude<keyof F, MessageKeys<F>>]: Held<F[Key][1]> } & {
-  [Key in MessageKeys<F>]?: Held<F[Key][1]>;
+/** The record type of a message's table. Fields of a message type are optional, all others are required. */
+export type RecordFrom<F extends Fields> = { [Key in Exclude<keyof F, MessageKeys<F>>]: FieldValue<F[Key][1]> } & {
+  [Key in MessageKeys<F>]?: FieldValue<F[Key][1]>;
 } extends infer R
   ? { [Key in keyof R]: R[Key] }
   : never;
 
-/** The record of a message. */
+/** The record type of a message. */
 export type RecordOf<M> = M extends { fromJSON(json: unknown): infer R } ? R : never;
 
-/** A field that holds a list. */
+/** The type of a list field. */
 export function repeated<const T extends SingleType>(each: T): List<T> {
   return { each };
 }
 
-/** One field of a message: its part in each of the message's operations. */
+/** The conversions of one field. */
 interface Field {
   initial(): unknown;
   fromJSON(json: unknown): unknown;
-  /** Nothing: the member is left out. */
+  /** Returns undefined if the field is left out. */
   toJSON(value: unknown): unknown;
   fromPartial(part: unknown): unknown;
   encode(writer: BinaryWriter, value: unknown): void;
-  /** Whether the field can be carried in this way. */
-  takes(wireType: number): boolean;
-  decode(reader: BinaryReader, wireType: number, held: unknown): unknown;
+  /** True when the field can be decoded from this wire type. */
+  accepts(wireType: number): boolean;
+  decode(reader: BinaryReader, wireType: number, current: unknown): unknown;
 }
 
 function isAbsent(value: unknown): value is null | undefined {
@@ -91,8 +91,8 @@ function kindOfEnumeration(table: AnyEnumeration): Kind<number> {
   return {
     initial: 0,
     isInitial: (value) => value === 0,
-    fromJSON: (json) => valueIn(table, json),
-    toJSON: (value) => nameIn(table, value),
+    fromJSON: (json) => toEnumValue(table, json),
+    toJSON: (value) => toEnumName(table, value),
     fromPartial: (value) => value,
     wireType: WireType.Varint,
     write: (writer, value) => writer.int32(value),
@@ -109,7 +109,7 @@ function kindOf(type: SingleType): Kind<unknown> {
   return "create" in type ? kindOfMessage(type) : type;
 }
 
-function single(number: number, kind: Kind<unknown>): Field {
+function createSingleField(number: number, kind: Kind<unknown>): Field {
   const tag = number * 8 + kind.wireType;
   const isLeftOut = (value: unknown) => isAbsent(value) || kind.isInitial(value);
   return {
@@ -120,40 +120,40 @@ function single(number: number, kind: Kind<unknown>): Field {
     encode(writer, value) {
       if (!isLeftOut(value)) kind.write(writer.uint32(tag), value);
     },
-    takes: (wireType) => wireType === kind.wireType,
+    accepts: (wireType) => wireType === kind.wireType,
     decode: (reader) => kind.read(reader),
   };
 }
 
-function listOf(value: unknown): unknown[] {
+function requireList(value: unknown): unknown[] {
   if (Array.isArray(value)) return value;
   throw new TypeError("A list was expected");
 }
 
-function list(number: number, kind: Kind<unknown>): Field {
+function createListField(number: number, kind: Kind<unknown>): Field {
   const isPacked = kind.wireType !== WireType.Length;
   const tag = number * 8 + WireType.Length;
   return {
     initial: () => [],
     fromJSON: (json) => (Array.isArray(json) ? json.map((element) => kind.fromJSON(element)) : []),
     toJSON(value) {
-      const elements = listOf(value);
+      const elements = requireList(value);
       return elements.length === 0 ? undefined : elements.map((element) => kind.toJSON(element));
     },
-    fromPartial: (part) => (isAbsent(part) ? [] : listOf(part).map((element) => kind.fromPartial(element))),
+    fromPartial: (part) => (isAbsent(part) ? [] : requireList(part).map((element) => kind.fromPartial(element))),
     encode(writer, value) {
       if (!isPacked) {
-        for (const element of listOf(value)) kind.write(writer.uint32(tag), element);
+        for (const element of requireList(value)) kind.write(writer.uint32(tag), element);
         return;
       }
-      // Written for an empty list too.
+      // An empty packed list is written too.
       writer.uint32(tag).fork();
-      for (const element of listOf(value)) kind.write(writer, element);
+      for (const element of requireList(value)) kind.write(writer, element);
       writer.join();
     },
-    takes: (wireType) => wireType === WireType.Length || wireType === kind.wireType,
-    decode(reader, wireType, held) {
-      const elements = listOf(held);
+    accepts: (wireType) => wireType === WireType.Length || wireType === kind.wireType,
+    decode(reader, wireType, current) {
+      const elements = requireList(current);
       if (wireType === kind.wireType) {
         elements.push(kind.read(reader));
         return elements;
@@ -168,38 +168,38 @@ function list(number: number, kind: Kind<unknown>): Field {
 type NamedField = readonly [key: string, field: Field];
 
 interface Layout {
-  /** In the order of declaration. */
+  /** In the order of the table. */
   readonly fields: readonly NamedField[];
   readonly byNumber: ReadonlyMap<number, NamedField>;
   readonly hasOnlyLists: boolean;
 }
 
-function layOut(table: Fields): Layout {
+function createLayout(table: Fields): Layout {
   const fields: NamedField[] = [];
   const byNumber = new Map<number, NamedField>();
   for (const [key, [number, type]] of Object.entries(table)) {
-    const field = isList(type) ? list(number, kindOf(type.each)) : single(number, kindOf(type));
+    const field = isList(type) ? createListField(number, kindOf(type.each)) : createSingleField(number, kindOf(type));
     fields.push([key, field]);
     byNumber.set(number, [key, field]);
   }
   return { fields, byNumber, hasOnlyLists: Object.values(table).every(([, type]) => isList(type)) };
 }
 
-const NOTHING: Readonly<Record<string, unknown>> = {};
+const NO_MEMBERS: Readonly<Record<string, unknown>> = {};
 
-/** Where members are looked up: a text or a number that stands in an object's place has none. */
-function membersOf(value: unknown): Readonly<Record<string, unknown>> {
-  return typeof value === "object" && value !== null ? (value as Record<string, unknown>) : NOTHING;
+/** Returns an empty object for a value that is not an object. */
+function getMembers(value: unknown): Readonly<Record<string, unknown>> {
+  return typeof value === "object" && value !== null ? (value as Record<string, unknown>) : NO_MEMBERS;
 }
 
 type AnyRecord = Record<string, unknown>;
 
-function codec(name: string, table: Fields): Message<AnyRecord> {
-  let laidOut: Layout | undefined;
-  /** Laid out on first use: most messages are never met in a run. */
+function createCodec(name: string, table: Fields): Message<AnyRecord> {
+  let cachedLayout: Layout | undefined;
+  /** Creates the layout on first use, because most messages are never used. */
   function layout(): Layout {
-    laidOut ??= layOut(table);
-    return laidOut;
+    cachedLayout ??= createLayout(table);
+    return cachedLayout;
   }
 
   function encode(record: AnyRecord, writer = new (loadWire().BinaryWriter)()): BinaryWriter {
@@ -217,7 +217,7 @@ function codec(name: string, table: Fields): Message<AnyRecord> {
       const tag = reader.uint32();
       const wireType = tag & 7;
       const [key, field] = layout().byNumber.get(tag >>> 3) ?? [];
-      if (key !== undefined && field?.takes(wireType)) {
+      if (key !== undefined && field?.accepts(wireType)) {
         record[key] = field.decode(reader, wireType, record[key]);
         continue;
       }
@@ -230,7 +230,7 @@ function codec(name: string, table: Fields): Message<AnyRecord> {
   function fromJSON(json: unknown): AnyRecord {
     const { fields, hasOnlyLists } = layout();
     if (isAbsent(json) && !hasOnlyLists) throw new TypeError(`${name} cannot be read from ${json}`);
-    const members = membersOf(json);
+    const members = getMembers(json);
     const record: AnyRecord = {};
     for (const [key, field] of fields) record[key] = field.fromJSON(members[key]);
     return record;
@@ -248,7 +248,7 @@ function codec(name: string, table: Fields): Message<AnyRecord> {
   function fromPartial(part: PartOf<AnyRecord>): AnyRecord {
     const { fields } = layout();
     if (isAbsent(part) && fields.length > 0) throw new TypeError(`${name} cannot be built from ${part}`);
-    const members = membersOf(part);
+    const members = getMembers(part);
     const record: AnyRecord = {};
     for (const [key, field] of fields) record[key] = field.fromPartial(members[key]);
     return record;
@@ -258,11 +258,10 @@ function codec(name: string, table: Fields): Message<AnyRecord> {
 }
 
 /**
- * A message of the gateway's protocol: its fields by their JSON keys, each with its number and type, in the order in
- * which they are written.
+ * Defines a message of the gateway's protocol. Each field has its JSON key, its number and its type. Fields are written in
+ * the order of the table.
  */
 export function message<const F extends Fields>(name: string, fields: F): Message<RecordFrom<F>> {
-  // The one implementation handles every record member by member; that those members add up to this record type is
-  // what the table says.
-  return codec(name, fields) as unknown as Message<RecordFrom<F>>;
+  // The cast is needed because the implementation is the same for all tables and does not know the record type.
+  return createCodec(name, fields) as unknown as Message<RecordFrom<F>>;
 }

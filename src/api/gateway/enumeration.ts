@@ -1,17 +1,17 @@
-/** What a value reads as that the enumeration does not have. */
+/** The result for values that are not in the enum. */
 type Unrecognized = { readonly UNRECOGNIZED: -1; readonly "-1": "UNRECOGNIZED" };
 
-/** Names to numbers, and numbers back to names. */
+/** Maps names to numbers and numbers to names, like a TypeScript enum. */
 export type Enumeration<V> = { readonly [Name in keyof V]: V[Name] } & {
   readonly [Name in keyof V as V[Name] & number]: Name;
 } & Unrecognized;
 
 export type AnyEnumeration = Unrecognized & { readonly [key: string | number]: string | number };
 
-/** The union of an enumeration's numbers. */
+/** The union of an enum's numbers. */
 export type ValueOf<E> = Extract<E[keyof E], number>;
 
-/** The union of its names. */
+/** The union of an enum's names. */
 export type NameOf<E> = Extract<E[keyof E], string>;
 
 export function enumeration<const V extends { readonly [name: string]: number }>(values: V): Enumeration<V> {
@@ -20,7 +20,7 @@ export function enumeration<const V extends { readonly [name: string]: number }>
     table[name] = value;
     table[value] = name;
   }
-  // Filled entry by entry, which the type checker cannot follow.
+  // The cast is needed because TypeScript cannot infer the type of an object that is filled in a loop.
   return table as Enumeration<V>;
 }
 
@@ -32,21 +32,21 @@ function isNameOf<E extends AnyEnumeration>(table: E, name: unknown): name is Na
   return typeof name === "string" && typeof table[name] === "number";
 }
 
-/** A name or a number to the number; anything else, a number written as a text included, to -1. */
-export function valueIn<E extends AnyEnumeration>(table: E, value: unknown): ValueOf<E> | -1 {
+/** Converts a name or number to the number. Returns -1 for anything else, including a number as text. */
+export function toEnumValue<E extends AnyEnumeration>(table: E, value: unknown): ValueOf<E> | -1 {
   const found = isNameOf(table, value) ? table[value] : value;
   return isValueOf(table, found) ? found : -1;
 }
 
-/** A number to its name; anything else, a name included, to "UNRECOGNIZED". */
-export function nameIn<E extends AnyEnumeration>(table: E, value: unknown): NameOf<E> | "UNRECOGNIZED" {
+/** Converts a number to its name. Returns "UNRECOGNIZED" for anything else, including a name. */
+export function toEnumName<E extends AnyEnumeration>(table: E, value: unknown): NameOf<E> | "UNRECOGNIZED" {
   const found = isValueOf(table, value) ? table[value] : undefined;
   return isNameOf(table, found) ? found : "UNRECOGNIZED";
 }
 
-/** The FromJSON and the ToJSON converter of an enumeration, in this order. */
+/** Returns an enum's converters from and to JSON. */
 export function converters<E extends AnyEnumeration>(
   table: E,
 ): [fromJSON: (value: unknown) => ValueOf<E> | -1, toJSON: (value: unknown) => NameOf<E> | "UNRECOGNIZED"] {
-  return [(value) => valueIn(table, value), (value) => nameIn(table, value)];
+  return [(value) => toEnumValue(table, value), (value) => toEnumName(table, value)];
 }

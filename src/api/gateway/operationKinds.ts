@@ -3,9 +3,9 @@ import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/a
 export type OperationKey = keyof GatewayBatchRequest_Request & keyof GatewayBatchResult_Result;
 
 /**
- * - `read`: changes nothing that its sender would notice.
- * - `repeatable`: a second request has no further effect, because the server knows by id, code or text what it did.
- * - `single`: a second request would take effect again. The same chat text may be meant twice.
+ * - `read`: changes nothing that the user would notice.
+ * - `repeatable`: changes something, but sending it twice has the same effect as sending it once.
+ * - `single`: sending it twice has an effect twice, such as two identical chat messages.
  */
 type OperationKind = "read" | "repeatable" | "single";
 
@@ -96,7 +96,7 @@ const operationKinds: Record<OperationKey, OperationKind> = {
 
 const kindOf: { [operation: string]: OperationKind } = operationKinds;
 
-export function hasOnly(kinds: readonly OperationKind[], entries: readonly object[]) {
+export function areAllOfKind(kinds: readonly OperationKind[], entries: readonly object[]) {
   return entries.flatMap(Object.keys).every((operation) => {
     const kind = kindOf[operation];
     return kind !== undefined && kinds.includes(kind);

@@ -1,12 +1,12 @@
 import { expect, it, test } from "vitest";
-import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
-import { reportableCall } from "./reportable";
+import { removePrivateData } from "@/platform/monitoring/removePrivateData";
+import { toReportableCall } from "./reportable";
 
 const address = "https://uploads.example/photo?signature=abc";
 
 test.each<[name: string, entry: object, reply: object, reported: object]>([
   [
-    "an upload's address",
+    "an upload URL",
     { uploaderCreatePreSignedUrl: { imageTargetResourceType: 0 } },
     { results: [{ uploaderCreatePreSignedUrl: { preSignedUrl: address, imageId: "7" } }] },
     {
@@ -15,7 +15,7 @@ test.each<[name: string, entry: object, reply: object, reported: object]>([
     },
   ],
   [
-    "the address that a sent picture names",
+    "the URL of a sent image",
     { chattingSendChat: { content: address, chatRoomIdx: 3, chatType: 1, imageId: "7" } },
     { results: [{ chattingSendChat: { success: true } }] },
     {
@@ -24,7 +24,7 @@ test.each<[name: string, entry: object, reply: object, reported: object]>([
     },
   ],
   [
-    "the addresses in a room's messages, but no page cursor",
+    "the image URLs in a room's messages, but with its page token",
     { chattingListChats: { chatRoomIdx: 3, nextToken: { value: "p2" } } },
     { results: [{ chattingListChats: { chats: [{ idx: 1, chatType: "IMAGE", content: address }] } }, { other: 1 }] },
     {
@@ -33,18 +33,18 @@ test.each<[name: string, entry: object, reply: object, reported: object]>([
     },
   ],
   [
-    "nothing of a failed call",
+    "a result if the call failed",
     { userCouponIsNew: {} },
     { errors: [{}] },
     { request: { userCouponIsNew: {} }, result: {} },
   ],
 ])("reports a call without %s", (_, entry, reply, reported) => {
-  expect(reportableCall(JSON.stringify(entry), JSON.stringify(reply))).toEqual(reported);
+  expect(toReportableCall(JSON.stringify(entry), JSON.stringify(reply))).toEqual(reported);
 });
 
-it("has nothing to report of a request without entry and reply, and fails on other text", () => {
-  expect(reportableCall()).toEqual({ request: {}, result: {} });
-  expect(() => reportableCall("{}", "<html>")).toThrow();
+it("returns empty objects without arguments, and throws for a text that is not JSON", () => {
+  expect(toReportableCall()).toEqual({ request: {}, result: {} });
+  expect(() => toReportableCall("{}", "<html>")).toThrow();
 });
 
 test.each([
@@ -52,7 +52,7 @@ test.each([
   { signInWithNaver: { naverAccessToken: "x", osType: "IOS" } },
   { signInWithKakao: { kakaoAccessToken: "x", osType: "IOS" } },
   { signUpInput: { iamportCertificationToken: "x", imp_uid: "x", impUid: "x", osType: "IOS" } },
-])("drops what signs a person in: %j", (variables) => {
+])("removes sign-in credentials: %j", (variables) => {
   const [name = ""] = Object.keys(variables);
-  expect(withoutCredentials(variables)).toEqual({ [name]: { osType: "IOS" } });
+  expect(removePrivateData(variables)).toEqual({ [name]: { osType: "IOS" } });
 });

@@ -1,4 +1,4 @@
-import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
+import { removePrivateData } from "@/platform/monitoring/removePrivateData";
 
 type JsonObject = { readonly [name: string]: unknown };
 
@@ -6,13 +6,10 @@ function isObject(json: unknown): json is JsonObject {
   return typeof json === "object" && json !== null && !Array.isArray(json);
 }
 
-/**
- * What monitoring may learn of a call: its request, as the gateway client attached it, and the first of the results in
- * the reply. Fails on a text that is not JSON.
- */
-export function reportableCall(entryText = "{}", replyText = "{}"): { request: JsonObject; result: unknown } {
-  const request = withoutCredentials(JSON.parse(entryText));
+/** Returns a call's request and first result without private data, for monitoring. Throws if a text is not JSON. */
+export function toReportableCall(entryText = "{}", replyText = "{}"): { request: JsonObject; result: unknown } {
+  const request = removePrivateData(JSON.parse(entryText));
   const reply: unknown = JSON.parse(replyText);
   const results = isObject(reply) && Array.isArray(reply.results) ? reply.results : [];
-  return { request: isObject(request) ? request : {}, result: withoutCredentials(results[0] ?? {}) };
+  return { request: isObject(request) ? request : {}, result: removePrivateData(results[0] ?? {}) };
 }

@@ -1,4 +1,4 @@
-/** A random (version 4) UUID. Browsers offer `randomUUID` on secure pages only. */
+/** Returns a random UUID (version 4). Does not use `randomUUID`, because browsers provide it only on secure pages. */
 export function newRequestId(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = ((bytes[6] ?? 0) & 0x0f) | 0x40;

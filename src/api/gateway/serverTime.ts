@@ -1,6 +1,6 @@
 import { onGetApiDataSingle } from "@/api/gateway/client";
 
-/** The server's clock, in `now`. Rejects like any call of the gateway. */
+/** Returns the server's time in `now`. */
 export async function getCurrentServerTime(request = {}) {
   const result = await onGetApiDataSingle({ gatewayGetInstanceTime: request });
   return result?.gatewayGetInstanceTime;

@@ -1,4 +1,4 @@
-/** The runtime of the binary form. The app speaks JSON, so it is evaluated on first use, never at start-up. */
+/** Loads the protobuf library on first use, not at app start, because the app sends JSON. */
 export function loadWire(): typeof import("@bufbuild/protobuf/wire") {
   return require("@bufbuild/protobuf/wire");
 }

@@ -5,13 +5,13 @@ import { cache } from "./cache";
 const item = (fields: object) => ({ userGetItem: { __typename: "ItemEntity", id: "IT1", ...fields } });
 const seller = (fields: object) => ({ seller: { __typename: "UserEntity", ...fields } });
 
-test("an item has a list of brands, even when the server sends none", () => {
+test("an item's designers are an empty list when the server sends null", () => {
   const query = gql`{ userGetItem(itemId: "IT1") { id designers { id } } }`;
   cache.writeQuery({ query, data: item({ designers: null }) });
   expect(cache.readQuery({ query })).toEqual(item({ designers: [] }));
 });
 
-test("what two documents read of a seller adds up", () => {
+test("the cache merges the seller's fields from two queries", () => {
   const names = gql`{ userGetItem(itemId: "IT1") { id seller { nickname } } }`;
   const levels = gql`{ userGetItem(itemId: "IT1") { id seller { sellerLevel } } }`;
   cache.writeQuery({ query: names, data: item(seller({ nickname: "서연" })) });

@@ -24,7 +24,7 @@ export const cache = new InMemoryCache({
         seller: accumulated,
       },
     },
-    // These lists grow shorter as a purchase goes on, and its pages ask for different parts of the address.
+    // Replaces these lists, because they can become shorter. Queries fetch different fields of the address.
     PurchaseEntity: {
       fields: {
         pendingPaymentTx: replaced,

@@ -1,4 +1,4 @@
-// Enumerations as the chat's GraphQL service declares them. Rooms and messages come by the gateway, which has its own.
+// Enums of the chat's GraphQL service. Rooms and messages come from the gateway, which has its own enums.
 
 export const ChatOrderTypeEnum = { Asc: "ASC", Desc: "DESC" } as const;
 export const ChatRoleTypeEnum = { Admin: "ADMIN", Buyer: "BUYER", Seller: "SELLER" } as const;

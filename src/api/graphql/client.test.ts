@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
-import { allowSignInOffer, provideSignIn } from "@/session/signInOffer";
-import { handleUserVarSignOut, hasSessionEndedVar, makePersonalVar } from "@/session/signOut";
+import { allowSignInPrompt, setSignInOpener } from "@/session/signInPrompt";
+import { handleUserVarSignOut, hasSessionEndedVar, makeUserScopedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
@@ -13,19 +13,19 @@ import { USER_LIST_FOLLOW_ITEMS } from "./documents/item";
 import { USER_DELETE_SHIPPING_ADDRESS, USER_LIST_SHIPPING_ADDRESSES } from "./documents/shippingAddress";
 import { USER_GET_MY_INFO, USER_GET_USER } from "./documents/user";
 
-const userVar = makePersonalVar<{ id: string } | null>(null);
+const userVar = makeUserScopedVar<{ id: string } | null>(null);
 
 const world = createWorld();
 const route = createRouter(graphqlRoutes);
 const sent: Request[] = [];
-/** Runs while the answer to a request is on its way back. */
-let onTheWay: () => unknown = () => {};
+/** Runs after the server has handled a request, before the app receives the response. */
+let beforeResponse: () => unknown = () => {};
 
 vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
   const request = new Request(address, init);
   sent.push(request.clone());
   const response = await route(request, world);
-  await onTheWay();
+  await beforeResponse();
   return response;
 });
 
@@ -37,23 +37,23 @@ const listAddresses = () => graphqlClient.query({ query: USER_LIST_SHIPPING_ADDR
 let token = "";
 
 beforeEach(async () => {
-  onTheWay = () => {};
+  beforeResponse = () => {};
   handleUserVarSignOut();
   await graphqlClient.clearStore();
-  token = world.sessions.open(BUYER_ID);
+  token = world.sessions.createToken(BUYER_ID);
   VeskStorage.set(AccessToken, token);
   userVar({ id: BUYER_ID });
   sent.length = 0;
 });
 
-test("the stored token goes with each request as it stands, and none goes without one", async () => {
+test("each request has the stored token, or no header without a token", async () => {
   await fetchUser();
   VeskStorage.delete(AccessToken);
   await expect(fetchUser()).rejects.toThrow("No auth token");
   expect(sent.map(({ headers }) => headers.get("authorization"))).toEqual([token, null]);
 });
 
-test("only the fetch of the signed-in person renews the token", async () => {
+test("only the UserGetUser query renews the token", async () => {
   await graphqlClient.query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" });
   expect(storedToken()).toBe(token);
   await fetchUser();
@@ -61,23 +61,23 @@ test("only the fetch of the signed-in person renews the token", async () => {
   expect(storedToken()).not.toBe(token);
 });
 
-test.each(["expired", "revoked"] as const)("a session that is %s ends, and the user stays known", async (how) => {
+test.each(["expired", "revoked"] as const)("an %s token ends the session, but keeps the user", async (how) => {
   const openSignIn = vi.fn();
-  provideSignIn(openSignIn);
+  setSignInOpener(openSignIn);
   VeskStorage.set(SellerCertifiedDone, "done");
   world.sessions.endAll(how);
   await Promise.allSettled([fetchUser(), listAddresses()]);
   expect([storedToken(), VeskStorage.getString(SellerCertifiedDone)]).toEqual([undefined, undefined]);
   expect([userVar(), hasSessionEndedVar()]).toEqual([{ id: BUYER_ID }, true]);
   await expect(listAddresses()).rejects.toThrow("No auth token");
-  expect(openSignIn, "one offer for all requests").toHaveBeenCalledOnce();
+  expect(openSignIn, "one prompt for all requests").toHaveBeenCalledOnce();
 
-  allowSignInOffer();
+  allowSignInPrompt();
   await expect(listAddresses()).rejects.toThrow("No auth token");
-  expect(openSignIn, "another one when the user tries again").toHaveBeenCalledTimes(2);
+  expect(openSignIn, "another prompt when the user tries again").toHaveBeenCalledTimes(2);
 });
 
-test("what was cached for a user whose session has ended is gone when they leave", async () => {
+test("a sign-out after the session has ended clears the cache", async () => {
   await listAddresses();
   world.sessions.endAll();
   await expect(fetchUser()).rejects.toThrow("jwt expired");
@@ -88,45 +88,46 @@ test("what was cached for a user whose session has ended is gone when they leave
 
 test.each([
   ["refuses the old token", () => world.sessions.endAll()],
-  ["would renew the old token", () => {}],
-])("a late answer that %s leaves the session of the next sign-in alone", async (_answer, before) => {
+  ["renews the old token", () => {}],
+])("a late response that %s does not change the session of the next sign-in", async (_response, before) => {
   before();
-  onTheWay = () => VeskStorage.set(AccessToken, "Bearer next");
+  beforeResponse = () => VeskStorage.set(AccessToken, "Bearer next");
   await fetchUser().catch(() => {});
   expect([storedToken(), userVar()]).toEqual(["Bearer next", { id: BUYER_ID }]);
 });
 
-test("what is still on its way to a user who leaves is asked for again by the next one", async () => {
-  const signIn = (id: string) => VeskStorage.set(AccessToken, world.sessions.open(id));
-  const arriveAfter = (change: () => void) => {
-    onTheWay = () => {
-      onTheWay = () => {};
+test("a query is sent again if another user has signed in before its response", async () => {
+  const signIn = (id: string) => VeskStorage.set(AccessToken, world.sessions.createToken(id));
+  const listAddressesDuring = (change: () => void) => {
+    beforeResponse = () => {
+      beforeResponse = () => {};
+
       change();
     };
     return listAddresses();
   };
-  const { data } = await arriveAfter(() => {
+  const { data } = await listAddressesDuring(() => {
     handleUserVarSignOut();
     signIn(SELLER_ID);
   });
-  const theirs = world.accounts.need(SELLER_ID).addresses.map(({ id }) => id);
+  const theirs = world.accounts.getOrThrow(SELLER_ID).addresses.map(({ id }) => id);
   expect(data?.userListShippingAddresses.map(({ id }) => id)).toEqual(theirs);
 
   await graphqlClient.clearStore();
-  await expect(arriveAfter(handleUserVarSignOut)).rejects.toThrow("No auth token");
+  await expect(listAddressesDuring(handleUserVarSignOut)).rejects.toThrow("No auth token");
 });
 
-test("a late renewal does not sign anyone in again", async () => {
-  onTheWay = () => VeskStorage.delete(AccessToken);
+test("a token renewal that arrives after the sign-out is ignored", async () => {
+  beforeResponse = () => VeskStorage.delete(AccessToken);
   await expect(fetchUser()).rejects.toThrow("No auth token");
   expect(storedToken()).toBeUndefined();
 });
 
-test("a list that was asked for before a change was answered is asked for again", async () => {
-  const { addresses } = world.accounts.need(BUYER_ID);
+test("a query is sent again if a mutation has changed its data before its response", async () => {
+  const { addresses } = world.accounts.getOrThrow(BUYER_ID);
   const [kept, removed] = addresses.map(({ id }) => id);
-  onTheWay = () => {
-    onTheWay = () => {};
+  beforeResponse = () => {
+    beforeResponse = () => {};
     const variables = { shippingAddressId: removed ?? "" };
     return graphqlClient.mutate({ mutation: USER_DELETE_SHIPPING_ADDRESS, variables, fetchPolicy: "no-cache" });
   };
@@ -154,7 +155,7 @@ test("the operation's context chooses the service", async () => {
   expect(new URL(sent[0]?.url ?? "").pathname).toBe("/pc/graphql");
 });
 
-test("a request that is never answered fails after a minute, and is called off", async () => {
+test("a request without a response fails after a minute and is aborted", async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   let signal: AbortSignal | null | undefined;
@@ -173,11 +174,11 @@ test("a request that is never answered fails after a minute, and is called off",
 });
 
 test.each(["no-cache", "network-only", "cache-first"] as const)(
-  "lists that a service leaves out are empty, when fetched with %s",
+  "a list that a service returns as null is empty, when fetched with %s",
   async (fetchPolicy) => {
-    world.isSparse = true;
+    world.omitsOptionalFields = true;
     onTestFinished(() => {
-      world.isSparse = false;
+      world.omitsOptionalFields = false;
     });
     const { data } = await graphqlClient.query({
       query: USER_LIST_FOLLOW_ITEMS,

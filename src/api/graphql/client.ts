@@ -5,9 +5,9 @@ import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
 import { onSessionContinued, onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
-import { lateReadLink } from "./lateReadLink";
-import { spellOutOwnFragments } from "./ownFragments";
-import { plainValuesLink } from "./plainValues";
+import { inlineOwnFragments } from "./ownFragments";
+import { normalizeAnswerLink } from "./plainValues";
+import { refetchLateReadsLink } from "./refetchLateReadsLink";
 import { authorisationLink, responseLink } from "./sessionLink";
 
 const ENDPOINTS = {
@@ -22,38 +22,41 @@ export type ServiceName = keyof typeof ENDPOINTS;
 
 declare module "@apollo/client" {
   interface DefaultContext {
-    /** Which service answers the operation; "pd" unless named. */
+    /** The service that receives the operation. The default is "pd". */
     serviceName?: ServiceName;
   }
 }
 
-let departures = 0;
+let signOutCount = 0;
 onSignOut(() => {
-  departures += 1;
+  signOutCount += 1;
   void cache.reset();
 });
 
-/** An answer to somebody who has left meanwhile is cached all the same. It goes again before the next person can read it. */
-const departureLink = new ApolloLink((operation, forward) => {
-  const departuresBefore = departures;
+/** Clears the cache after a response that arrives after sign-out, so that the next user cannot read it. */
+const evictAfterSignOutLink = new ApolloLink((operation, forward) => {
+  const countBefore = signOutCount;
   return forward(operation).pipe(
     tap({
       complete() {
-        if (departures > departuresBefore) void cache.reset();
+        if (signOutCount > countBefore) void cache.reset();
       },
     }),
   );
 });
 
-const TIME_LIMIT_MS = 60_000;
+const REQUEST_TIMEOUT_MS = 60_000;
 
-/** Android would wait for ever, and with it a veil, a locked checkout and every request queued behind this one. */
-const timeLimitLink = new ApolloLink(
+/** Needed because requests on Android have no timeout, and would block the screen and all queued requests. */
+const timeoutLink = new ApolloLink(
   (operation, forward) =>
-    new Observable((caller) => {
-      const timer = setTimeout(() => caller.error(new Error("The server did not answer in time")), TIME_LIMIT_MS);
-      caller.add(() => clearTimeout(timer));
-      return forward(operation).subscribe(caller);
+    new Observable((observer) => {
+      const timer = setTimeout(
+        () => observer.error(new Error("The server did not answer in time")),
+        REQUEST_TIMEOUT_MS,
+      );
+      observer.add(() => clearTimeout(timer));
+      return forward(operation).subscribe(observer);
     }),
 );
 
@@ -71,15 +74,15 @@ const endpointLink = new HttpLink({
 
 const graphqlClient = new ApolloClient({
   cache,
-  documentTransform: spellOutOwnFragments,
+  documentTransform: inlineOwnFragments,
   link: ApolloLink.from([
-    departureLink,
-    lateReadLink,
+    evictAfterSignOutLink,
+    refetchLateReadsLink,
     monitoringLink,
     authorisationLink,
     responseLink,
-    plainValuesLink,
-    timeLimitLink,
+    normalizeAnswerLink,
+    timeoutLink,
     endpointLink,
   ]),
 });

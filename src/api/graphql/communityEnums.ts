@@ -1,4 +1,4 @@
-// Enumerations as the community service declares them.
+// Enums of the community service.
 
 export {
   BankAccountTypeEnum,

@@ -1,4 +1,4 @@
-// The enumerations of the consignment service that the app reads. The others are in consignmentStaffEnums.ts.
+// Enums of the consignment service that the app uses. The others are in consignmentStaffEnums.ts.
 
 import { ItemStatusEnum } from "./enums";
 

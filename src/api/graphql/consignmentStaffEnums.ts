@@ -1,5 +1,5 @@
-// The enumerations of the consignment service that no screen reads; the others are in consignmentEnums.ts.
-// They stand apart so that they stay out of the bundle. Values are spelled as the service spells them.
+// Enums of the consignment service that the app does not use. A separate file keeps them out of the bundle.
+// The values have the service's spelling.
 
 import { PlDeliveryCompanyEnum } from "./consignmentEnums";
 import { BankAccountTypeEnum, DeliveryStatusEnum, DeliveryTypeEnum, PurchaseStatusEnum, UserStatusEnum } from "./enums";

@@ -1,4 +1,4 @@
-// The services' enumerations. The values travel; the keys are for the code alone.
+// The services' enums. The values are sent to the servers. The keys are only used in the code.
 
 export const AppReviewRequestResponseTypeEnum = {
   Bad: "BAD",

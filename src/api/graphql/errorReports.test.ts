@@ -13,9 +13,9 @@ beforeEach(() => {
   config.IS_DEVELOPMENT = false;
 });
 
-const refused = new CombinedGraphQLErrors({ errors: [{ message: "No auth token" }] });
+const refusal = () => new CombinedGraphQLErrors({ errors: [{ message: "No auth token" }] });
 
-test("a report tells the error and its context in five lines", () => {
+test("a report has the error and its context in five lines", () => {
   trackErrorBase({ error: new RangeError("too far"), message: "failed to send chat", context: { roomIdx: 7 } });
   expect(reports).toEqual([
     {
@@ -47,6 +47,14 @@ test("a context that JSON cannot hold does not stop the report", () => {
   expect(reports).toHaveLength(1);
 });
 
+test("an error that is reported and thrown again is reported once", () => {
+  const error = refusal();
+  sendError(EnumResolverName.buyerCreatePurchase, error);
+  trackErrorBase({ error });
+  expect(reports).toHaveLength(1);
+  expect(reports[0]?.message).toContain("buyerCreatePurchase");
+});
+
 test("a failed operation is tagged with its resolver, and its tokens stay here", () => {
   const withToken = new CombinedGraphQLErrors({ data: { accessToken: "secret" }, errors: [{ message: "refused" }] });
   sendError(EnumResolverName.sellerGetActivePurchase, withToken);
@@ -65,7 +73,7 @@ const reply = (bodyText: string) =>
   new ServerError("down", { bodyText, response: new Response(null, { status: 500 }) });
 
 test.each([
-  ["a refusal", refused, ['No auth token\n::graphQLErrors::\n[{"message":"No auth token"}]']],
+  ["a refusal", refusal(), ['No auth token\n::graphQLErrors::\n[{"message":"No auth token"}]']],
   ["a reply with errors", reply('{"errors":[{"message":"a"}]}'), ['down\n::networkError::\n{"message":"a"}']],
   ["a reply that cannot be read", reply("<html>"), ["SyntaxError", "Error Message =>down\n    errorName"]],
   ["no reply", new TypeError("Failed to fetch"), ["SyntaxError", "Error Message =>Failed to fetch\n    errorName"]],
@@ -74,12 +82,12 @@ test.each([
   expect(reports.map(({ message }) => message)).toEqual(parts.map((part) => expect.stringContaining(part)));
 });
 
-test("a development build keeps quiet, unless asked directly", () => {
+test("a development build reports only through trackErrorBase", () => {
   config.IS_DEVELOPMENT = true;
-  sendError(EnumResolverName.userGetUser, refused);
-  sendAccessTokenError(refused);
-  sendErrorExceptApollo(refused);
+  sendError(EnumResolverName.userGetUser, refusal());
+  sendAccessTokenError(refusal());
+  sendErrorExceptApollo(refusal());
   expect(reports).toHaveLength(0);
-  trackErrorBase({ error: refused });
+  trackErrorBase({ error: refusal() });
   expect(reports).toHaveLength(1);
 });

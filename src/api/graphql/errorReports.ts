@@ -3,8 +3,8 @@ import type { AxiosError } from "axios";
 import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
 import { reportError, writeLog } from "@/platform/monitoring";
+import { removePrivateData } from "@/platform/monitoring/removePrivateData";
 import type { Attributes, ErrorSource, LogLevel } from "@/platform/monitoring/types";
-import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 import { EnumResolverName } from "./resolverNames";
 
 interface ErrorTrack {
@@ -14,10 +14,10 @@ interface ErrorTrack {
   context?: Attributes;
 }
 
-/** Reports are written where something else has failed already: a value that JSON cannot hold must not add to it. */
+/** Text that JSON cannot hold is replaced, because a report must never fail in code that handles another failure. */
 function reportable(value: unknown): unknown {
   try {
-    return value === undefined ? value : withoutCredentials(JSON.parse(JSON.stringify(value)));
+    return value === undefined ? value : removePrivateData(JSON.parse(JSON.stringify(value)));
   } catch {
     return String(value);
   }
@@ -26,16 +26,27 @@ function reportable(value: unknown): unknown {
 const json = (value: unknown): string | undefined => JSON.stringify(reportable(value));
 
 function reportableAttributes(attributes: Attributes = {}): Attributes {
-  const kept = reportable(attributes);
-  return typeof kept === "object" ? { ...kept } : {};
+  const copy = reportable(attributes);
+  return typeof copy === "object" ? { ...copy } : {};
 }
 
-/** Reports in every build. The forms below it keep quiet while the app is being developed. */
+const reportedErrors = new WeakSet<object>();
+
+/** True from the second call with the same error, so that an error that is reported and thrown again counts once. */
+function wasReported(error: unknown): boolean {
+  if (typeof error !== "object" || error === null) return false;
+  if (reportedErrors.has(error)) return true;
+  reportedErrors.add(error);
+  return false;
+}
+
+/** Reports a caught error to monitoring, in development builds too. */
 export function trackErrorBase({ error, message, source, context }: ErrorTrack) {
-  // The store and the native modules fail with plain records, which have a name and a message too.
-  const told = error instanceof Error ? error : reportable(error);
-  const { name, message: errorMessage } = isRecord(told) ? told : {};
-  const errorStack = error instanceof Error ? reportable(error.stack) : told;
+  if (wasReported(error)) return;
+  // Native modules and the store reject with plain objects that have a name and a message.
+  const details = error instanceof Error ? error : reportable(error);
+  const { name, message: errorMessage } = isRecord(details) ? details : {};
+  const errorStack = error instanceof Error ? reportable(error.stack) : details;
   const lines = [
     message && `message: ${message}`,
     `    ${name ? `errorName: ${name}` : ""}`,
@@ -50,8 +61,8 @@ export function trackErrorBase({ error, message, source, context }: ErrorTrack) 
   });
 }
 
-/** For work whose failure is reported and has no other consequence. */
-export async function reportingFailure<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+/** Runs work that may fail without further consequences. Resolves to undefined after a failure, which is reported. */
+export async function runAndReportErrors<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
   try {
     return await work();
   } catch (error) {
@@ -67,28 +78,28 @@ export function trackLogBase({ type, message, context }: { type: LogLevel; messa
 const resolverLines = (resolver: EnumResolverName, error: string | undefined) =>
   `Resolver Name => ${resolver}\n Error Message =>${error}`;
 
-/** A failed GraphQL operation, under the name of the field that failed. */
+/** Reports a failed GraphQL operation under the name of its field. Development builds report nothing. */
 export function sendError(resolver: EnumResolverName, error: unknown) {
   if (appConfig.IS_DEVELOPMENT) return;
   trackErrorBase({ message: resolverLines(resolver, json(error)), error });
 }
 
-/** A failed fetch of the signed-in person, while a token is stored. */
+/** `sendError` for a failed fetch of the signed-in user, with what the server answered. */
 export function sendAccessTokenError(error: Error) {
   if (appConfig.IS_DEVELOPMENT) return;
   let message = resolverLines(EnumResolverName.userGetUser, error.message);
   try {
     message += CombinedGraphQLErrors.is(error)
       ? `\n::graphQLErrors::\n${JSON.stringify(error.errors)}`
-      : `\n::networkError::\n${firstErrorOfReply(error)}`;
+      : `\n::networkError::\n${readFirstError(error)}`;
   } catch (unreadable) {
     trackErrorBase({ error: unreadable });
   }
   trackErrorBase({ message, error });
 }
 
-/** Throws when there was no reply, or none that can be read. */
-function firstErrorOfReply(error: Error): string {
+/** Throws when there was no answer, or one that is not JSON. */
+function readFirstError(error: Error): string {
   const reply = JSON.parse(ServerError.is(error) ? error.bodyText : "");
   return JSON.stringify(reply.errors[0]);
 }
@@ -113,13 +124,13 @@ export function sendJVMAccessTokenError(error: AxiosError) {
   trackErrorBase({ message, error });
 }
 
-/** Any other caught exception. */
+/** `trackErrorBase` as a callback for `catch`. Development builds report nothing. */
 export function sendErrorExceptApollo(error: unknown) {
   if (appConfig.IS_DEVELOPMENT) return;
   trackErrorBase({ error });
 }
 
-/** What the popup over a failed consignment shows. */
+/** The popup after a failed consignment. */
 export function getErrorPopUpFormet(subTitle: string) {
   return {
     open: true,

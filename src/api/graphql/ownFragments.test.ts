@@ -11,11 +11,11 @@ import { USER_UPDATE_SHIPPING_ADDRESS } from "./documents/shippingAddress";
 import { USER_GET_USER } from "./documents/user";
 
 const ourSchema = readFileSync("schema/pd.graphql", "utf8");
-/** The default service as it may well be: alike, but for what it calls these types. */
+/** The default service with other names for these types. */
 const schema = buildSchema(ourSchema.replace(/\b(UserBanState|PaymentTxEntity|Price)\b/g, "Their$1"));
 const asSent = (document: DocumentNode) => graphqlClient.documentTransform.transformDocument(document);
 
-test("a service that calls a type otherwise answers, and the answer can be read from the cache", async () => {
+test("a service with another type name accepts the query, and the cache returns the response", async () => {
   const checkBannedUser = { isAvailableUserBan: true, isTargetBannedUser: false, isUserBannedTarget: true };
   vi.stubGlobal("fetch", async (_address: string, init: RequestInit) => {
     const { query: source, variables: variableValues } = JSON.parse(String(init.body));
@@ -31,7 +31,7 @@ test("a service that calls a type otherwise answers, and the answer can be read 
   expect(data).toMatchObject({ checkBannedUser });
 });
 
-test("such a type is not named inside an agreed fragment either, which is sent as it is", () => {
+test("an agreed fragment is sent as a fragment, without the other type names", () => {
   expect(validate(schema, asSent(BUYER_CREATE_PURCHASE))).toEqual([]);
   expect(print(asSent(BUYER_CREATE_PURCHASE))).toContain("fragment CommonPurchaseFields on PurchaseEntity");
 });
@@ -43,7 +43,7 @@ test.each([
   ["SettlementMethodEntity", "settlementMethod", SELLER_GET_PURCHASE],
   ["ShippingAddressEntity", "shippingAddresses", USER_GET_USER],
   ["ShippingAddressEntity", "userUpdateShippingAddress", USER_UPDATE_SHIPPING_ADDRESS],
-])("a service may have a twin of %s under %s", (type, field, document) => {
+])("a service may use another name for %s in %s", (type, field, document) => {
   const twin = ourSchema.match(new RegExp(`type ${type} {[^}]*}`))?.[0].replace(type, "Twin");
   const theirs = ourSchema.replace(new RegExp(`(\\b${field}\\b.*: \\[?)${type}`), "$1Twin");
 

@@ -1,7 +1,7 @@
 import { DocumentTransform } from "@apollo/client";
 import { type FragmentDefinitionNode, Kind, type SelectionNode, visit } from "graphql";
 
-/** Their types are agreed with the services, and so are the fields under which the documents spread them. */
+/** The services use the same type names for these fragments as `schema/`. */
 const AGREED_FRAGMENTS = [
   "CommonItemFields",
   "CommonPurchaseFields",
@@ -17,26 +17,26 @@ const AGREED_FRAGMENTS = [
 const isOwn = ({ name }: FragmentDefinitionNode) => !AGREED_FRAGMENTS.includes(name.value);
 
 /**
- * Writes every other fragment out where it is spread, since the type that `schema/` gives that place is the app's own
- * guess. A service refuses a document that guesses wrong, and the cache would not match the fragment with the answer.
+ * Replaces the spreads of all other fragments by their fields, because their type names in `schema/` may differ from the
+ * service's. A service refuses a fragment with an unknown type name, and the cache would not match it with the response.
  */
-export const spellOutOwnFragments = new DocumentTransform((document) => {
-  const own = document.definitions.filter((node) => node.kind === Kind.FRAGMENT_DEFINITION).filter(isOwn);
-  if (own.length === 0) return document;
+export const inlineOwnFragments = new DocumentTransform((document) => {
+  const ownFragments = document.definitions.filter((node) => node.kind === Kind.FRAGMENT_DEFINITION).filter(isOwn);
+  if (ownFragments.length === 0) return document;
 
-  function spelledOut(selection: SelectionNode): readonly SelectionNode[] {
+  function inlineSpreads(selection: SelectionNode): readonly SelectionNode[] {
     if (selection.kind !== Kind.FRAGMENT_SPREAD) return [selection];
-    const fragment = own.find(({ name }) => name.value === selection.name.value);
-    return fragment ? fragment.selectionSet.selections.flatMap(spelledOut).filter(isNoTypename) : [selection];
+    const fragment = ownFragments.find(({ name }) => name.value === selection.name.value);
+    return fragment ? fragment.selectionSet.selections.flatMap(inlineSpreads).filter(isNotTypename) : [selection];
   }
 
   return visit(document, {
     FragmentDefinition: (node) => (isOwn(node) ? null : undefined),
-    SelectionSet: (node) => ({ ...node, selections: node.selections.flatMap(spelledOut) }),
+    SelectionSet: (node) => ({ ...node, selections: node.selections.flatMap(inlineSpreads) }),
   });
 });
 
-/** The selection in which a fragment is spread asks for it already. */
-function isNoTypename(selection: SelectionNode) {
+/** Used to remove `__typename` from inlined fields, because the surrounding selection already has it. */
+function isNotTypename(selection: SelectionNode) {
   return selection.kind !== Kind.FIELD || selection.name.value !== "__typename";
 }

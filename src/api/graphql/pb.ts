@@ -1,7 +1,7 @@
 import { initGraphQLTada } from "gql.tada";
 import type { introspection } from "./schema/pb.generated";
 
-/** Writes a document of the consignment service, typed by schema/pb.graphql. */
+/** Creates a document for the consignment service. Its types come from schema/pb.graphql. */
 export const graphql = initGraphQLTada<{
   introspection: introspection;
   scalars: { ID: string; Timestamp: number };

@@ -1,7 +1,7 @@
 import { initGraphQLTada } from "gql.tada";
 import type { introspection } from "./schema/pc.generated";
 
-/** Writes a document of the community service, typed by schema/pc.graphql. */
+/** Creates a document for the community service. Its types come from schema/pc.graphql. */
 export const graphql = initGraphQLTada<{
   introspection: introspection;
   scalars: { ID: string; Timestamp: number };

@@ -1,7 +1,7 @@
 import { initGraphQLTada } from "gql.tada";
 import type { introspection } from "./schema/pd.generated";
 
-/** Writes a document of the default service, typed by schema/pd.graphql. */
+/** Creates a document for the default service. Its types come from schema/pd.graphql. */
 export const graphql = initGraphQLTada<{
   introspection: introspection;
   scalars: { ID: string; Timestamp: number; DateInput: number | string };

@@ -1,4 +1,5 @@
-/** The tags under which failed operations are reported; mostly the name of the field that failed. */
+/** The names under which failed operations are reported. Most are the name of the GraphQL field. */
+
 export const EnumResolverName = {
   codePushError: "codePushError",
   buyerGetActivePurchase: "buyerGetActivePurchase",

@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { SetContextLink } from "@apollo/client/link/context";
 import { tap } from "rxjs";
-import { noticeSessionRefusal } from "@/api/sessionRefusal";
+import { handleSessionRefusal } from "@/api/sessionRefusal";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 declare module "@apollo/client" {
@@ -11,7 +11,7 @@ declare module "@apollo/client" {
   }
 }
 
-function renewedToken(operation: ApolloLink.Operation): string | undefined {
+function readRenewedToken(operation: ApolloLink.Operation): string | undefined {
   if (operation.operationName !== "UserGetUser") return undefined;
   const header: string | null | undefined = operation.getContext().response?.headers.get("authorization");
   return header?.includes("Bearer") ? header : undefined;
@@ -26,12 +26,12 @@ export const responseLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap((result) => {
       const { sessionToken } = operation.getContext();
-      // A late answer says nothing about a session that began, or was renewed, after its request.
+      // False for a late response to a request that was sent with an older token.
       const isCurrent = VeskStorage.getString(VeskStorageIds.AccessToken) === sessionToken;
-      if ("errors" in result) noticeSessionRefusal(result, sessionToken);
+      if ("errors" in result) handleSessionRefusal(result, sessionToken);
       if (!isCurrent) return;
 
-      const token = renewedToken(operation);
+      const token = readRenewedToken(operation);
       if (token) VeskStorage.set(VeskStorageIds.AccessToken, token);
     }),
   ),

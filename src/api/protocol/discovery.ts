@@ -114,7 +114,7 @@ export const [
   discoveryGetDeckResult_Deck_Block_ItemGroup_TypeToJSON,
 ] = converters(DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type);
 
-/** Written in this order, not by number. */
+/** The fields are in the order in which they are written, not sorted by number. */
 export const DiscoveryGetDeckResult_Deck_Block_ItemGroup = message("DiscoveryGetDeckResult_Deck_Block_ItemGroup", {
   colSize: [1, uint32],
   rowSize: [2, uint32],
@@ -176,7 +176,7 @@ export const DiscoveryGetDeckResult_Deck_Block_TextLine = message("DiscoveryGetD
 });
 export type DiscoveryGetDeckResult_Deck_Block_TextLine = RecordOf<typeof DiscoveryGetDeckResult_Deck_Block_TextLine>;
 
-/** Written in this order, not by number. */
+/** The fields are in the order in which they are written, not sorted by number. */
 export const DiscoveryGetDeckResult_Deck_Block = message("DiscoveryGetDeckResult_Deck_Block", {
   id: [1, string],
   type: [2, DiscoveryGetDeckResult_Deck_Block_BlockType],

@@ -4,7 +4,7 @@ import { LineupDto } from "./records/catalogue";
 import { SearchItemParams } from "./records/itemSearch";
 import { UserGetAttendanceCampaignResult_AttendanceCampaign as AttendanceCampaign } from "./user";
 
-it("reads a search reply into complete records", () => {
+it("adds all missing fields to the records of a search response", () => {
   const item = { id: "1", condition: "V", status: 2, priceAmount: { amount: "1000000" }, publicName: {}, badges: null };
   const { results, errors } = GatewayBatchResult.fromJSON({
     results: [{ discoverySearchItems: { result: { items: [item], itemTotalCount: "25" } }, unheardOf: {} }],
@@ -31,11 +31,7 @@ it("reads a search reply into complete records", () => {
 });
 
 test.each([
-  [
-    "a query's three lists of numbers, though empty",
-    SearchItemParams.encode(SearchItemParams.create()),
-    "12002a003200",
-  ],
+  ["a query's three empty lists of numbers", SearchItemParams.encode(SearchItemParams.create()), "12002a003200"],
   [
     "a campaign's name before its reward",
     AttendanceCampaign.encode(AttendanceCampaign.create({ nameTag: "t", name: "a", veskPointKrwAmount: 1 })),
@@ -47,7 +43,7 @@ test.each([
     "2a01612200",
   ],
   [
-    "a batch entry's later operation first",
+    "a batch entry's operations in the order of the table",
     GatewayBatchRequest_Request.encode({
       sellingSearchSellingItems: { purchaseStatuses: [], itemStatuses: [], query: "", orderType: 0 },
       discoveryListSortFilter: { displayType: 0 },

@@ -21,7 +21,7 @@ export const UserParticipateAttendanceCampaignRequest = message("UserParticipate
 });
 export type UserParticipateAttendanceCampaignRequest = RecordOf<typeof UserParticipateAttendanceCampaignRequest>;
 
-/** Written in this order, not by number. */
+/** The fields are in the order in which they are written, not sorted by number. */
 export const UserGetAttendanceCampaignResult_AttendanceCampaign = message(
   "UserGetAttendanceCampaignResult_AttendanceCampaign",
   {

@@ -2,8 +2,8 @@ import { StatusBar } from "expo-status-bar";
 import { memo, type PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { AnalyticsOverlay } from "@/app/navigators/debugOverlays";
-import { PopupOneTimeWrapper } from "@/features/greetings/oneTime/PopupOneTimeWrapper";
-import { BottomSheetPopup } from "@/features/greetings/promotion/BottomSheetPopup";
+import { PopupOneTimeWrapper } from "@/features/startupPopups/oneTime/PopupOneTimeWrapper";
+import { BottomSheetPopup } from "@/features/startupPopups/promotion/BottomSheetPopup";
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";
 import { rootScreens } from "@/navigation/navigators/stackScreens";
 import { colors } from "@/tokens/colors";
@@ -11,20 +11,20 @@ import { PopupWrapper } from "@/ui/popup/centre/PopupWrapper";
 import { PopUpConfirmWrapper } from "@/ui/popup/confirm/PopUpConfirmWrapper";
 import { PopUpConfirmPickerImage } from "@/ui/popup/imageConfirm/PopUpConfirmPickerImage";
 import { LoadingHost } from "@/ui/popup/LoadingHost";
-import { Floors, GroundFloor } from "@/ui/popup/layer/floors";
+import { LayerStack, PageLayer } from "@/ui/popup/layer/LayerStack";
 
 /**
- * The outermost navigator: the tabs with all that opens over them, and the picture screens above even those. What
- * follows it lies above every screen, the last one on top. Its children draw nothing and start last.
+ * The outermost navigator: the tab wrapper and the image screens above it. The components after the screen stack are
+ * shown above all screens, the last one on top. `children` render nothing and are mounted last.
  */
 export const NavigatorStackRoot = memo(function NavigatorStackRoot({ children }: PropsWithChildren) {
   return (
     <View style={styles.root}>
       <StatusBar style="dark" />
-      <Floors>
-        <GroundFloor>
+      <LayerStack>
+        <PageLayer>
           <ScreenStack screens={rootScreens} screenOptions={{ headerTitleAlign: "center" }} />
-        </GroundFloor>
+        </PageLayer>
         <AnalyticsOverlay />
         <LoadingHost />
         <BottomSheetPopup />
@@ -32,7 +32,7 @@ export const NavigatorStackRoot = memo(function NavigatorStackRoot({ children }:
         <PopUpConfirmWrapper />
         <PopupWrapper />
         <PopupOneTimeWrapper />
-      </Floors>
+      </LayerStack>
       {children}
     </View>
   );

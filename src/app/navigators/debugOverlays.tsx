@@ -11,20 +11,19 @@ const loadAmplitude = () => import("@/dev/overlays/overlays").then((module) => m
 const loadBraze = () => import("@/dev/overlays/overlays").then((module) => module.NotificationBraze);
 const loadAppsFlyer = () => import("@/dev/overlays/overlays").then((module) => module.NotificationAppsflyerDebug);
 
-// Only development builds catch events, and an overlay's code is loaded when it has one to show.
-
+// Only development builds collect events. The code of an overlay is loaded when there is an event to show.
 export function AnalyticsOverlay() {
   const hasEvents = useReactiveVar(amplitudeDebug).length > 0;
-  return hasEvents ? <OnDemand load={loadAmplitude} given={{}} /> : null;
+  return hasEvents ? <OnDemand load={loadAmplitude} contentProps={{}} /> : null;
 }
 
 export function MarketingOverlay() {
   const hasEvents = useReactiveVar(brazeDebugVar).length > 0;
-  return hasEvents ? <OnDemand load={loadBraze} given={{}} /> : null;
+  return hasEvents ? <OnDemand load={loadBraze} contentProps={{}} /> : null;
 }
 
 export function AttributionOverlay() {
   const hasEvents = useReactiveVar(appsFlyerDebugPropertiesVar).length > 0;
   const isOn = useReactiveVar(appsflyerDebugNotificationVar).appsflyerDebugNotificationOn;
-  return isOn && hasEvents ? <OnDemand load={loadAppsFlyer} given={{}} /> : null;
+  return isOn && hasEvents ? <OnDemand load={loadAppsFlyer} contentProps={{}} /> : null;
 }

@@ -24,7 +24,7 @@ import { useGetServerlessHomeBottomSheet } from "@/state/remoteSwitches/homeBott
 import { useGetServerlessInstallment } from "@/state/remoteSwitches/installments";
 import { useGetServerlessServiceController } from "@/state/remoteSwitches/serviceController";
 
-/** Loads what many screens share and listens for what comes from outside, in this order, for the whole run. */
+/** Loads data that many screens share, and subscribes to links, pushes and the app state. The order matters. */
 export function RootCommon() {
   useUserGetUser();
   const navigate = useTypeCastedNavigate();

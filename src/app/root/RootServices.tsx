@@ -2,23 +2,23 @@ import { useEffect } from "react";
 import { useSetUserProperties } from "@/analytics/userProperties";
 import { RootCommon } from "@/app/root/RootCommon";
 import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
-import { useSettlePayments } from "@/app/root/useSettlePayments";
+import { useFinalizePayments } from "@/app/root/useFinalizePayments";
 import { FCMCommon } from "@/features/notifications/FCMCommon";
 import { useRegisterFCM } from "@/features/session/useRegisterFCM";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
-import { provideSignIn } from "@/session/signInOffer";
+import { setSignInOpener } from "@/session/signInPrompt";
 import { provideLinkRouter } from "@/ui/popup/linkRouter";
 import { openLoginSheet } from "@/ui/popup/modalStack";
 
-/** All that runs for the whole run and draws nothing. What follows the signed-in person begins after the rest. */
+/** Services that run as long as the app does and render nothing. The effects here run after those of the children. */
 export function RootServices() {
   const { routeDeepLink } = useDeepLinkHandle();
   useEffect(() => provideLinkRouter(routeDeepLink), [routeDeepLink]);
-  useEffect(() => provideSignIn(openLoginSheet), []);
+  useEffect(() => setSignInOpener(openLoginSheet), []);
   useSetUserProperties();
   useRegisterFCM();
   useBrandPayAgreement();
-  useSettlePayments();
+  useFinalizePayments();
 
   return (
     <>

@@ -1,19 +1,19 @@
 import { useEffect } from "react";
 import { onAppState } from "@/platform/appState";
-import { appStateVar } from "@/state/person/session";
+import { appStateVar } from "@/state/user/session";
 
 interface Props {
   getNotiCount: () => Promise<void>;
 }
 
-/** Follows whether the app is in front. Each time it comes there, what is unread is counted anew. */
+/** Keeps `appStateVar` up to date, and reloads the unread count whenever the app becomes active. */
 export function useAppStateChange({ getNotiCount }: Props) {
   useEffect(() => {
-    const follow = (state: string) => {
+    const handleAppState = (state: string) => {
       appStateVar(state);
       if (state === "active") void getNotiCount();
     };
-    follow("active");
-    return onAppState(follow);
+    handleAppState("active");
+    return onAppState(handleAppState);
   }, [getNotiCount]);
 }

@@ -3,33 +3,35 @@ import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-const outstanding = { __typename: "Agreement", agreed: false, id: "1", required: true, title: "약관", url: "" };
+const openAgreement = { __typename: "Agreement", agreed: false, id: "1", required: true, title: "약관", url: "" };
 let answer: { data?: object; errors?: object[] } | undefined;
 vi.stubGlobal("fetch", async () => {
   if (!answer) throw new TypeError("No network");
   return Response.json(answer);
 });
 
-const listed = (agreements: object[] | null) => ({ data: { userListSellerCertificationAgreements: agreements } });
+const listAgreements = (agreements: object[] | null) => ({
+  data: { userListSellerCertificationAgreements: agreements },
+});
 
-test("only the server's word that nothing is left to accept counts as agreement", async () => {
-  showHook(useBrandPayAgreement);
+test("the user has agreed only if the server answers that no agreement is left", async () => {
+  renderHook(useBrandPayAgreement);
   const replies: [reply: typeof answer, isAgreed: boolean][] = [
-    [listed([]), true],
-    [listed([outstanding]), false],
-    [listed([]), true],
+    [listAgreements([]), true],
+    [listAgreements([openAgreement]), false],
+    [listAgreements([]), true],
     [undefined, false],
-    [listed([]), true],
+    [listAgreements([]), true],
     [{ errors: [{ message: "No auth token" }] }, false],
-    [listed([]), true],
+    [listAgreements([]), true],
   ];
-  for (const [place, [reply, isAgreed]] of replies.entries()) {
+  for (const [index, [reply, isAgreed]] of replies.entries()) {
     answer = reply;
-    act(() => void userVar({ id: String(place) }));
+    act(() => void userVar({ id: String(index) }));
     await eventually(() => expect(isUserAgreedBrandPayTermsVar()).toBe(isAgreed));
   }
   act(() => void userVar(null));

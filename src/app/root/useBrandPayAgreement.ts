@@ -3,9 +3,9 @@ import { useEffect } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_SELLER_CERTIFICATION_AGREEMENTS } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** The server lists what the person has still to accept. Without an answer, nothing counts as accepted. */
+/** The server lists the agreements that the user has not accepted yet. Resolves to false without an answer. */
 async function hasAgreed(): Promise<boolean> {
   try {
     const query = USER_LIST_SELLER_CERTIFICATION_AGREEMENTS;
@@ -16,7 +16,7 @@ async function hasAgreed(): Promise<boolean> {
   }
 }
 
-/** Looks up, for each person who signs in, whether they have accepted the terms of the brand pay. */
+/** Checks for each user who signs in whether they have accepted the brand pay terms. */
 export function useBrandPayAgreement() {
   const userId = useReactiveVar(userVar)?.id;
 

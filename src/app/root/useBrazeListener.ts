@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { onMarketingPush } from "@/platform/marketing";
 
-/** Follows the links of tapped marketing pushes. */
+/** Opens the link of a tapped marketing push. */
 export function useBrazeListener() {
   const { routeDeepLink } = useDeepLinkHandle();
 

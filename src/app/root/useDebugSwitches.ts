@@ -4,7 +4,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 const isOn = (key: VeskStorageIds) => VeskStorage.getBoolean(key) ?? false;
 
-/** Brings back which events the developer tools show. */
+/** Restores which events the developer tools show. */
 export function useDebugSwitches() {
   useEffect(() => {
     debugSettings({ ...debugSettings(), amplitudeNotificationsOn: isOn(VeskStorageIds.AmplitudeNotificationsOn) });

@@ -13,28 +13,28 @@ export function onGetDiscoveryListSortFilter(discoveryListSortFilter: DiscoveryL
   return onGetApiData([{ discoveryListSortFilter }]);
 }
 
-async function load() {
+async function loadSortOptions() {
   const { SEARCH_ITEM } = DiscoveryListSortFilterRequest_DisplayType;
   const { data } = await onGetDiscoveryListSortFilter({ displayType: SEARCH_ITEM });
-  const orders = data.results[0]?.discoveryListSortFilter?.result ?? [];
-  if (orders.length === 0) return;
+  const sortOptions = data.results[0]?.discoveryListSortFilter?.result ?? [];
+  if (sortOptions.length === 0) return;
 
-  const standard = orders.findLast(({ isDefault }) => isDefault);
-  if (standard) {
+  const defaultSort = sortOptions.findLast(({ isDefault }) => isDefault);
+  if (defaultSort) {
     const order = {
-      buttonTitle: standard.title,
-      selectedOrderType: standard.orderType,
-      selectedOrderDesc: standard.orderDesc,
+      buttonTitle: defaultSort.title,
+      selectedOrderType: defaultSort.orderType,
+      selectedOrderDesc: defaultSort.orderDesc,
     };
     store.dispatch(setFilterData({ filterType: "search", filterDataType: { order } }));
   }
-  const filterOptions = orders.map(({ title, orderDesc, orderType }) => ({ title, desc: orderDesc, orderType }));
+  const filterOptions = sortOptions.map(({ title, orderDesc, orderType }) => ({ title, desc: orderDesc, orderType }));
   store.dispatch(setSearchFilterOption({ filterType: "search", filterOptionType: "order", filterOptions }));
 }
 
-/** Loads the orders in which a search can be sorted; until then the app's own are offered. */
+/** Loads the sort options of the search, which replace the built-in ones. */
 export function useGetFilterSort() {
   useEffect(() => {
-    load().catch(sendErrorExceptApollo);
+    loadSortOptions().catch(sendErrorExceptApollo);
   }, []);
 }

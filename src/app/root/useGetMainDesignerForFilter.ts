@@ -4,16 +4,16 @@ import graphqlClient from "@/api/graphql/client";
 import { GET_MAIN_DESIGNERS } from "@/api/graphql/documents/designer";
 import { filterMainDesignerListVar } from "@/state/search/filterModals";
 
-async function load() {
+async function loadMainDesigners() {
   const { data } = await graphqlClient.query({ query: GET_MAIN_DESIGNERS, fetchPolicy: "network-only" });
   if (data?.userListMainDesigners.length) filterMainDesignerListVar(data.userListMainDesigners);
 }
 
-/** Loads the brands that the brand filter puts first. */
+/** Loads the brands that the brand filter lists first. */
 export function useGetMainDesignerForFilter() {
   const isEmpty = useReactiveVar(filterMainDesignerListVar).length === 0;
 
   useEffect(() => {
-    if (isEmpty) load().catch(() => undefined);
+    if (isEmpty) loadMainDesigners().catch(() => undefined);
   }, [isEmpty]);
 }

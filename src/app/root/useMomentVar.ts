@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { loadMomentCatalogue } from "@/features/community/service/catalogue";
 
-/** Loads by what the community's posts can be filtered. */
+/** Loads the filter options for the community's posts. */
 export function useMomentVar() {
   useEffect(() => {
     void loadMomentCatalogue();

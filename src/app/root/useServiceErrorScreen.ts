@@ -1,11 +1,11 @@
 import { useAtomValue } from "jotai";
 import { useEffect } from "react";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
+import { userVar } from "@/state/user/session";
 
-/** Shows the notice of a breakdown to everyone whom the operator has not exempted. An empty id exempts visitors. */
+/** Opens the outage notice, except for the users in `excludedIds`. An empty id there excludes visitors. */
 export function useServiceErrorScreen(navigate: TypeCastedNavigate) {
   const { serviceErrorNotice } = useAtomValue(serverlessAppControllerAtom);
 

@@ -4,7 +4,7 @@ import { getInstalledVersion } from "@/platform/device";
 import { deleteNotificationChannel, listNotificationChannels } from "@/platform/push";
 import { convertDotNumberToDecimal } from "@/ui/format/version";
 
-const FIRST_VERSION_WITHOUT_THEM = 208;
+const FIRST_VERSION_WITHOUT_OLD_CHANNELS = 208;
 
 async function deleteOldChannels() {
   const channels = await listNotificationChannels();
@@ -13,12 +13,12 @@ async function deleteOldChannels() {
 }
 
 /**
- * Earlier versions left notification channels behind, which Android would go on listing in its settings. Others belong to
- * SDKs: with such a channel, Android would delete its unread notifications.
+ * Deletes the notification channels of earlier versions, because Android still lists them in its settings. Channels of
+ * SDKs must stay: with a channel, Android deletes its unread notifications.
  */
 export function useSetAndroidChannel() {
   useEffect(() => {
-    if (convertDotNumberToDecimal(getInstalledVersion()) < FIRST_VERSION_WITHOUT_THEM) return;
+    if (convertDotNumberToDecimal(getInstalledVersion()) < FIRST_VERSION_WITHOUT_OLD_CHANNELS) return;
     deleteOldChannels().catch(() => undefined);
   }, []);
 }

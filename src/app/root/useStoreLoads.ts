@@ -18,7 +18,7 @@ export function useGetSearchCategoryList() {
   }, [dispatch]);
 }
 
-/** Brings back in how many columns the person likes to see lists. */
+/** Restores the number of columns that the user has chosen for lists. */
 export function useSetViewColumn() {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -9,8 +9,8 @@ import {
   ConfirmButtonsContainer,
   ConfirmText,
 } from "@/ui/confirm/blocks";
-import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 
 const { iOS, ANDROID } = appConfig.APP_STORE;
 
@@ -18,12 +18,12 @@ function openStore() {
   openAddress(Platform.OS === "android" ? ANDROID : iOS).catch(() => undefined);
 }
 
-/** Covers everything until the app has been updated: nothing closes it. */
+/** Blocks the app until it has been updated. It cannot be closed. */
 export function ModalBinaryUpdate() {
-  const { progress } = useAppearance(400);
+  const { progress } = useLayerAnimation(400);
 
   return (
-    <CoveringLayer role="alertdialog">
+    <ModalLayer role="alertdialog">
       <Animated.View style={[styles.window, { opacity: progress }]}>
         <ConfirmBox style={styles.box}>
           <ConfirmBoxTitle>업데이트가 필요합니다.</ConfirmBoxTitle>
@@ -35,7 +35,7 @@ export function ModalBinaryUpdate() {
           </ConfirmButtonsContainer>
         </ConfirmBox>
       </Animated.View>
-    </CoveringLayer>
+    </ModalLayer>
   );
 }
 

@@ -10,13 +10,13 @@ import { fonts } from "@/tokens/fonts";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
-const stay = () => true;
+const blockBackKey = () => true;
 
-/** What people see while the service is out of order. There is no way on from here. */
+/** The notice during an outage. The user cannot leave it. */
 export function ScreenErrorLoading() {
   const notice = useAtomValue(serverlessAppControllerAtom).serviceErrorNotice?.[switchPlatform];
   const { height } = useWindowDimensions();
-  useEffect(() => onBackKey(stay), []);
+  useEffect(() => onBackKey(blockBackKey), []);
 
   return (
     <SafeArea>

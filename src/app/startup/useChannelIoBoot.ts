@@ -2,19 +2,19 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { bootCustomerChatAs } from "@/navigation/links/customerChat";
 import { isCustomerChatBooted, trackCustomerChat } from "@/platform/customerChat";
-import { userVar } from "@/state/person/session";
-import type { UserRecord } from "@/state/person/userRecord";
+import { userVar } from "@/state/user/session";
+import type { UserRecord } from "@/state/user/userRecord";
 
-async function introduce(user: UserRecord) {
+async function bootWithUser(user: UserRecord) {
   const [wasBooted] = await Promise.all([isCustomerChatBooted(), bootCustomerChatAs(user)]);
   if (wasBooted) trackCustomerChat("boot", { userId: user.id ?? "" });
 }
 
-/** Keeps the customer-chat messenger informed of who would be asking. */
+/** Boots the customer chat for the current user, and again when the user changes. */
 export function useChannelIoBoot() {
   const { id, nickname, phoneNumber } = useReactiveVar(userVar) ?? {};
 
   useEffect(() => {
-    introduce({ id, nickname, phoneNumber }).catch(() => undefined);
+    bootWithUser({ id, nickname, phoneNumber }).catch(() => undefined);
   }, [id, nickname, phoneNumber]);
 }

@@ -5,7 +5,7 @@ import { expect, test } from "vitest";
 import { collectReports } from "@/analytics/reports.fixture";
 import { useCheckBinaryVersion } from "@/app/startup/useCheckBinaryVersion";
 import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { writeOnlyServerlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { deviceInfo } from "@/state/shell/device";
 
@@ -19,11 +19,11 @@ test.each([
   { document: both("4.x"), outcome: { checked: true, required: false } },
   { document: { minAppBinaryVersion: { ios: "9.0.0" } }, outcome: { checked: false, required: false } },
   { document: {}, outcome: { checked: false, required: false } },
-])("3.15.2 under $document: $outcome", async ({ document, outcome }) => {
+])("version 3.15.2 with $document: $outcome", async ({ document, outcome }) => {
   collectReports();
   const facts = await getDeviceInfo();
   act(() => void deviceInfo({ value: null }));
-  const states = showHook(useCheckBinaryVersion);
+  const states = renderHook(useCheckBinaryVersion);
   await act(async () => {
     getDefaultStore().set(writeOnlyServerlessAppControllerAtom, document);
     deviceInfo({ value: { ...facts, appVersion: "3.15.2" } });

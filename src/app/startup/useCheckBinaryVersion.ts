@@ -7,7 +7,7 @@ import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import { deviceInfo } from "@/state/shell/device";
 import { semanticVersionToInt } from "@/ui/format/version";
 
-/** Whether the installed app is too old to be used. */
+/** Checks whether the installed app is older than the required version. */
 export function useCheckBinaryVersion() {
   const [binaryUpdate, setBinaryUpdate] = useState({ required: false, checked: false });
   const { value: device } = useReactiveVar(deviceInfo);

@@ -32,7 +32,7 @@ async function reportCounts() {
   await setUsetProperties({ user_selling_item_total_count: total, user_selling_item_sold_count: sold });
 }
 
-/** Tells the analytics services how much of a seller the person is. */
+/** Reports to analytics how many items the user offers and has sold. */
 export function useCountUserSellingItems() {
   useEffect(() => {
     reportCounts().catch(() => undefined);

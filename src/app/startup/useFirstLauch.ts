@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
-/** The server hears of each installation once. */
+/** Reports each installation to the server once. */
 export function useFirstLauch() {
   const { onUserCreateDeviceWithFirstConnect } = useDeviceTracking();
 

@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
-import { userVar } from "@/state/person/session";
-import type { UserRecord } from "@/state/person/userRecord";
+import { userVar } from "@/state/user/session";
+import type { UserRecord } from "@/state/user/userRecord";
 
-/** Brings back the person who was signed in when the app was last closed. */
+/** Restores the user who was signed in when the app was last closed. */
 export function useRestoreUser() {
   useEffect(() => {
     const user = readStoredRecord<UserRecord>(VeskStorageIds.UserInfo);

@@ -3,16 +3,16 @@ import { useEffect } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { userVar } from "@/state/person/session";
 import { deviceInfo } from "@/state/shell/device";
+import { userVar } from "@/state/user/session";
 
-/** Logs the start once it is known on which phone and by whom, and again when that changes. */
+/** Logs the start when the device and the user are known, and again when one of them changes. */
 export function useStartSession() {
   const logEvent = useLogEvent();
   const { value: device } = useReactiveVar(deviceInfo);
   const user = useReactiveVar(userVar);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the event also tells the person's test group
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the event also reports the user's test group
   useEffect(() => {
     const isSignedIn = VeskStorage.getString(VeskStorageIds.AccessToken) !== undefined;
     if (!device || (isSignedIn && !user?.id)) return;

@@ -7,7 +7,7 @@ import { initializeFacebook, setAdvertiserTracking } from "@/platform/facebook";
 import { getTrackingPermission, requestTrackingPermission } from "@/platform/tracking";
 import { convertDotNumberToDecimal } from "@/ui/format/version";
 
-/** Old versions never asked on iOS. */
+/** Whether this version of the iOS app asks for the permission. Old ones do not. */
 export function asksForTracking(version: string): boolean {
   const number = convertDotNumberToDecimal(version);
   return number > 1500 || (number >= 201 && number <= 999);

@@ -8,14 +8,14 @@ import {
 } from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
 import { onSignOut } from "@/session/signOut";
-import { CertificationAtom } from "@/state/person/certification";
+import { CertificationAtom } from "@/state/user/certification";
 
-/** Learns from the server how far the person has come in becoming a seller. Whoever comes next begins anew. */
+/** Loads the user's step in the seller certification. Resets it to the first step at sign-out. */
 export function useUserCertificationStep() {
   const { getUser } = useGetUser();
   const setStep = useSetAtom(CertificationAtom);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app has started
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the app has started
   useEffect(() => {
     const update = async () => {
       const certification = (await getUser()).data?.userGetSellerCertification;

@@ -15,7 +15,7 @@ export const BtnArrowDropdownUpBlack = createIcon({ line: shapes.up, width: 18, 
 export const BtnArrowDropdownDownGray = createIcon({ line: shapes.down, width: 18, weight: 1.3, color: gray.gray600 });
 export const BtnArrowDropdownUpGray = createIcon({ line: shapes.up, width: 18, weight: 1.3, color: gray.gray600 });
 
-/** How a brand's rank has changed. */
+/** The change of a brand's rank. */
 export const BrandArrowUp = createIcon({ solid: "M12 7l6 9H6z", width: 12, weight: 0.8, color: red.red800 });
 export const BrandArrowDown = createIcon({ solid: "M12 17L6 8h12z", width: 12, weight: 0.8, color: blue.blue700 });
 export const BrandArrowDash = createIcon({ line: "M6 12h12", width: 12, color: gray.gray500 });

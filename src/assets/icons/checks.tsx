@@ -14,7 +14,7 @@ export const BtnCheckLargeNormal = createIcon({ ...unticked, width: 24 });
 export const BtnCheckLargeSelected = createIcon({ ...ticked, width: 24 });
 export const RadioMediumNormal = createIcon({ line: shapes.circle, width: 20, weight: 1.3, color: gray.gray600 });
 export const RadioMediumSelected = createIcon({
-  // Its thick line ends where that of the one above does.
+  // The outer edge of the thick line has the same size as the circle above.
   line: "M12 5.2a6.8 6.8 0 1 0 0 13.6 6.8 6.8 0 0 0 0-13.6z",
   width: 20,
   weight: 5,

@@ -8,7 +8,7 @@ export interface IconProps {
   strokeWidth?: number;
 }
 
-/** Paths on a square of 24 by 24. */
+/** SVG paths on a grid of 24 by 24. */
 export interface Drawing {
   line?: string;
   solid?: string;
@@ -16,7 +16,7 @@ export interface Drawing {
   mark?: string;
   markColor?: string;
   color?: string;
-  /** Width of the lines in points on the screen, whatever size the picture is drawn at. */
+  /** Line width in points on the screen. It does not scale with the icon. */
   weight?: number;
   width?: number;
   height?: number;
@@ -44,7 +44,7 @@ function Picture({ drawing, ...props }: IconProps & { drawing: Drawing }) {
   );
 }
 
-/** One picture of the app's icon family: round lines of an even weight, drawn at its own size unless told otherwise. */
+/** Creates an icon component with round lines. Its props override the size and color of the drawing. */
 export function createIcon(drawing: Drawing) {
   return (props: IconProps) => <Picture drawing={drawing} {...props} />;
 }

@@ -1,4 +1,4 @@
-/** Outlines that several icons share, on a square of 24 by 24. */
+/** SVG paths that several icons share, on a grid of 24 by 24. */
 export const shapes = {
   heart: "M12 20S4 15.3 4 9.6A4.4 4.4 0 0 1 12 7a4.4 4.4 0 0 1 8 2.6C20 15.3 12 20 12 20z",
   cross: "M5.5 5.5l13 13M18.5 5.5l-13 13",

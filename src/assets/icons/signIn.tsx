@@ -1,6 +1,6 @@
 import { createIcon } from "@/assets/icons/createIcon";
 
-/** The marks of the services with which one signs in. */
+/** Logos of the sign-in providers. */
 export const IconNaver = createIcon({
   solid: "M5.5 5h4.6l4 6.2V5h4.4v14h-4.6l-4-6.2V19H5.5z",
   color: "#fff",

@@ -1,7 +1,7 @@
 import { createIcon } from "@/assets/icons/createIcon";
 import { shapes } from "@/assets/icons/shapes";
 
-/** What the app deals with, for menus, counters and notices. */
+/** Icons for menus, counters and notices. */
 export const IconOrderClipboard = createIcon({ line: "M6 5.5h12V20H6zM9.5 4h5v3h-5zM9 11.5h6M9 15.5h4" });
 export const IconShoppingBag = createIcon({ line: "M5 8.5h14l1 11.5H4zM8.8 11V7.2a3.2 3.2 0 0 1 6.4 0V11" });
 export const IconPriceTag = createIcon({ line: "M4 4.5h7.5l8.5 8.5-7 7-9-9zM8 8.4v.01" });

@@ -18,7 +18,7 @@ export function ImgBrandLogoBlack({ width = 72, height = 20, color = "#000" }: P
   );
 }
 
-/** The app's initial on its own ground: stands in for a picture that someone has not given. */
+/** The app's initial on a colored background. Replaces a missing picture. */
 export function ImgSymbolPlaceholder({ width = 102, height = width, color = "#CEB9A3" }: PictureProps) {
   return (
     <Svg width={width} height={height} viewBox="-30 -30 160 160" aria-hidden>
@@ -28,7 +28,7 @@ export function ImgSymbolPlaceholder({ width = 102, height = width, color = "#CE
   );
 }
 
-/** The initial alone, for an empty place that has a ground. */
+/** The initial without a background. */
 export function ImgPlaceholderSymbolC({ width = 48, height = width, color = "#CEB9A3" }: PictureProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 100 100" aria-hidden>

@@ -2,7 +2,7 @@ import Svg, { Circle, Path, Rect, Text } from "react-native-svg";
 
 const INK = "#222225";
 
-/** A finger rests on an empty post, and the offer to paste appears. */
+/** Shows how to paste into an empty post with a long press. */
 export function ImgOradelGuide({ width = 200 }: { width?: number }) {
   return (
     <Svg width={width} height={width * 0.7} viewBox="0 0 200 140" fill="none" aria-hidden>

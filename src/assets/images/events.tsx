@@ -14,7 +14,7 @@ function sparkle(x: number, y: number, reach: number) {
   return `M${x} ${y - reach}${ray(1, 0)}${ray(0, 1)}${ray(-1, 0)}${ray(0, -1)}z`;
 }
 
-/** The stamp of a day on which the person has checked in. */
+/** The stamp for a day with attendance. */
 export function ImgAttendanceComplete() {
   return (
     <Svg width={68} height={68} viewBox="0 0 68 68" fill="none" role="img" aria-label="출석 완료">
@@ -25,7 +25,7 @@ export function ImgAttendanceComplete() {
   );
 }
 
-/** The place of a stamp that is still to come. */
+/** The placeholder for a future stamp. */
 export function ImgAttendanceDay({ day }: { day: number }) {
   return (
     <Svg width={68} height={68} viewBox="0 0 68 68" fill="none" role="img" aria-label={`${day}일차 출석 전`}>
@@ -37,7 +37,7 @@ export function ImgAttendanceDay({ day }: { day: number }) {
   );
 }
 
-/** The third day's stamp: a coin. */
+/** The stamp for the third day: a coin. */
 export function ImgAttendanceReward() {
   return (
     <Svg width={68} height={74} viewBox="0 -6 68 74" fill="none" role="img" aria-label="3일 출석 완료">
@@ -49,7 +49,7 @@ export function ImgAttendanceReward() {
   );
 }
 
-/** The app's row in the phone's settings, switched on in that system's own look. */
+/** The notification switch in the phone's settings, in the style of Android or iOS. */
 export function ImgRequestNotification() {
   const isAndroid = Platform.OS === "android";
   return (
@@ -89,7 +89,7 @@ function Present({ box, lid, ribbon }: { box: string; lid: string; ribbon: strin
   );
 }
 
-/** A present among confetti, for a draw that has no picture of its own. */
+/** Replaces the missing picture of a lucky draw. */
 export function ImgLuckydrawPlaceholder240({ width }: { width: number }) {
   return (
     <Svg width={width} height={width} viewBox="0 0 100 100" fill="none" aria-hidden>
@@ -102,7 +102,7 @@ export function ImgLuckydrawPlaceholder240({ width }: { width: number }) {
   );
 }
 
-/** The dark ground behind the words that announce a draw. */
+/** The dark background for the announcement of a lucky draw. */
 export function ImgLuckydrawComingSoon({ width }: { width: number }) {
   return (
     <Svg width={width} height={width} viewBox="0 0 100 100" fill="none" aria-hidden>

@@ -3,12 +3,12 @@ import Svg, { Circle, Path } from "react-native-svg";
 interface IllustrationProps {
   width?: number;
   height?: number;
-  /** The disc behind the drawing. */
-  ground?: string;
+  /** Color of the disc behind the drawing. */
+  background?: string;
   accent?: string;
 }
 
-/** Paths on a square of 96 by 96: what is filled with the accent, and the lines over it. */
+/** SVG paths on a grid of 96 by 96. `fill` has the accent color, and `line` is drawn over it. */
 interface Drawing {
   fill: string;
   line: string;
@@ -18,12 +18,12 @@ function Illustration({
   drawing,
   width = 96,
   height = width,
-  ground = "#F7F0E6",
+  background = "#F7F0E6",
   accent = "#E1D5C7",
 }: IllustrationProps & { drawing: Drawing }) {
   return (
     <Svg width={width} height={height} viewBox="0 0 96 96" fill="none" aria-hidden>
-      <Circle cx={48} cy={48} r={46} fill={ground} />
+      <Circle cx={48} cy={48} r={46} fill={background} />
       <Path d={drawing.fill} fill={accent} />
       <Path d={drawing.line} stroke="#222225" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>

@@ -4,7 +4,7 @@ import { type IssuerPicture, KakaoBank, KBBank, NaverPay, Payco, QuickTransfer }
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-/** A way to pay, as its mark with its name. */
+/** Creates the logo and name of a payment method. */
 function createLogo(picture: IssuerPicture, name: string, font = fonts.label.semiBold13) {
   return () => (
     <View style={styles.logo}>

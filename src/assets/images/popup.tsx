@@ -6,26 +6,24 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 
-/** The pictures of the popups. */
-
 const bag = "M18 38h44l3 34H15zM28 44V30a12 12 0 0 1 24 0v14";
 
 interface BannerProps {
-  ground: string;
-  ink: string;
+  background: string;
+  color: string;
   title: string;
   text: string;
 }
 
-function Banner({ ground, ink, title, text }: BannerProps) {
+function Banner({ background, color, title, text }: BannerProps) {
   return (
-    <View style={[styles.banner, { backgroundColor: ground }]}>
-      <ImgBrandLogoBlack color={ink} />
-      <Text style={[styles.bannerTitle, { color: ink }]}>{title}</Text>
-      <Text style={[styles.bannerText, { color: ink }]}>{text}</Text>
+    <View style={[styles.banner, { backgroundColor: background }]}>
+      <ImgBrandLogoBlack color={color} />
+      <Text style={[styles.bannerTitle, { color }]}>{title}</Text>
+      <Text style={[styles.bannerText, { color }]}>{text}</Text>
       <Svg width={150} height={150} viewBox="0 0 80 80" fill="none" aria-hidden>
-        <Circle cx={40} cy={48} r={31} fill={ink} opacity={0.12} />
-        <Path d={bag} stroke={ink} strokeWidth={1.2} strokeLinejoin="round" strokeLinecap="round" />
+        <Circle cx={40} cy={48} r={31} fill={color} opacity={0.12} />
+        <Path d={bag} stroke={color} strokeWidth={1.2} strokeLinejoin="round" strokeLinecap="round" />
       </Svg>
     </View>
   );
@@ -34,8 +32,8 @@ function Banner({ ground, ink, title, text }: BannerProps) {
 export function ImgcardpromoBanner() {
   return (
     <Banner
-      ground="#e4ecdf"
-      ink="#185a39"
+      background="#e4ecdf"
+      color="#185a39"
       title={"오래 아낀 물건에\n새 주인을"}
       text="검수를 마친 명품을 베스크에서 만나보세요"
     />
@@ -45,8 +43,8 @@ export function ImgcardpromoBanner() {
 export function ImgChuseokBanner() {
   return (
     <Banner
-      ground="#2a2c59"
-      ink="#f3e7c8"
+      background="#2a2c59"
+      color="#f3e7c8"
       title={"풍성한 한가위\n보내세요"}
       text="연휴에는 검수와 배송이 잠시 쉬어갑니다"
     />
@@ -103,7 +101,7 @@ export function ImgRegistrationComplete({ width }: { width: number }) {
   );
 }
 
-/** A piece on a cluttered ground, and the same one cut out. */
+/** An item on a busy background, and the same item without it. */
 export function ImgBackgroundRemovalGuide() {
   return (
     <Svg width={180} height={84} viewBox="0 0 180 84" fill="none" aria-hidden>

@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from "react-native-svg";
 import { GiftBox, leathers, SAND, TopHandleBag } from "@/assets/images/consignment/pieces";
 
-/** A bag and its box, low at the right, so that a text may run over the rest. Fills the room that it is given. */
+/** A bag and its box at the lower right, which leaves space for text. Fills its parent. */
 export function consignmentButton_1() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 195 135" preserveAspectRatio="xMaxYMax slice" aria-hidden>
@@ -19,7 +19,7 @@ function onCircle(wedge: number): string {
   return `${Math.sin(angle).toFixed(4)} ${(-Math.cos(angle)).toFixed(4)}`;
 }
 
-/** The disc of an item that has many colours. */
+/** The color sample of a multicolored item. */
 export function ImgMultipleColors({ diameter }: { diameter: number }) {
   return (
     <Svg width={diameter} height={diameter} viewBox="-1 -1 2 2" aria-hidden>

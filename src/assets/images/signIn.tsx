@@ -7,7 +7,6 @@ import { fonts } from "@/tokens/fonts";
 const { beige, gray } = colors;
 const line = { stroke: gray.gray900, strokeWidth: 1.6, strokeLinecap: "round", strokeLinejoin: "round" } as const;
 
-/** A bag and a watch that wait for whoever comes next. */
 export function ImgLoginPoint({ width }: { width: number }) {
   return (
     <View style={[styles.picture, { width }]}>
@@ -28,7 +27,7 @@ export function ImgLoginPoint({ width }: { width: number }) {
   );
 }
 
-/** A balloon that points at the buttons below it. */
+/** A tooltip that points at the buttons below it. */
 export function ImgLoginTooltip() {
   return (
     <View style={styles.tooltip}>

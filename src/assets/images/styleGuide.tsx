@@ -10,14 +10,14 @@ interface PictureProps {
   width: number;
 }
 
-interface Place {
+interface Position {
   x: number;
   y: number;
   scale?: number;
 }
 
-/** A motif with the family's line, which stays as thin however large the motif is drawn. */
-function Motif({ x, y, scale = 1, children }: Place & { children: ReactNode }) {
+/** Draws its children with lines of the same width at every scale. */
+function Motif({ x, y, scale = 1, children }: Position & { children: ReactNode }) {
   return (
     <G
       transform={`translate(${x} ${y}) scale(${scale})`}
@@ -31,10 +31,10 @@ function Motif({ x, y, scale = 1, children }: Place & { children: ReactNode }) {
   );
 }
 
-/** 52 wide and 48 high, hanging from the top of its handle. */
-function Bag({ fill = salmon.salmon500, ...place }: Place & { fill?: string }) {
+/** 52 wide and 48 high. `x` and `y` are the top center of the handle. */
+function Bag({ fill = salmon.salmon500, ...position }: Position & { fill?: string }) {
   return (
-    <Motif {...place}>
+    <Motif {...position}>
       <Path d="M-12 18v-6a12 12 0 0 1 24 0v6" />
       <Path d="M-22 18h44l4 30h-52z" fill={fill} />
       <Path d="M-22 18c4 12 14 15 22 15s18-3 22-15" />
@@ -43,18 +43,18 @@ function Bag({ fill = salmon.salmon500, ...place }: Place & { fill?: string }) {
   );
 }
 
-/** 44 wide, standing on its middle. */
-function Shoe(place: Place) {
+/** 44 wide. `x` and `y` are the center of the sole. */
+function Shoe(position: Position) {
   return (
-    <Motif {...place}>
+    <Motif {...position}>
       <Path d="M-20-26c8 2 14 16 24 18l12 2c4 1 6 3 6 6H2c-8 0-10-12-17-13V0h-3c0-12-5-18-2-26z" fill={white} />
     </Motif>
   );
 }
 
-function Watch(place: Place) {
+function Watch(position: Position) {
   return (
-    <Motif {...place}>
+    <Motif {...position}>
       <Path d="M-6-24h12l2 24-2 24H-6l-2-24z" fill={beige.beige500} />
       <Circle r={12} fill={white} />
       <Path d="M0-6v6l4 3M12-1h2v2h-2" />
@@ -62,11 +62,11 @@ function Watch(place: Place) {
   );
 }
 
-/** Somebody in a coat with a bag, 200 high from the crown. */
-function Wearer({ coat = beige.beige500, ...place }: Place & { coat?: string }) {
+/** A person in a coat with a bag, 200 high. `x` and `y` are the top center of the head. */
+function Person({ coat = beige.beige500, ...position }: Position & { coat?: string }) {
   return (
     <>
-      <Motif {...place}>
+      <Motif {...position}>
         <Path d="M-14 16C-15-5 15-5 14 16l2 18h-32z" fill="#5A4A42" />
         <Path d="M-4 26h8v14h-8z" fill={SKIN} />
         <Path d="M-10 15c6-1 12-4 14-7 1 3 3 6 6 7 0 19-20 19-20 0z" fill={SKIN} />
@@ -81,9 +81,9 @@ function Wearer({ coat = beige.beige500, ...place }: Place & { coat?: string }) 
         <Path d="M-7 36l-7 14L0 72l14-22-7-14M-18 84h36M-18 90h36M0 90v54M4 90l4 18" />
       </Motif>
       <Bag
-        x={place.x + 31 * (place.scale ?? 1)}
-        y={place.y + 108 * (place.scale ?? 1)}
-        scale={0.8 * (place.scale ?? 1)}
+        x={position.x + 31 * (position.scale ?? 1)}
+        y={position.y + 108 * (position.scale ?? 1)}
+        scale={0.8 * (position.scale ?? 1)}
       />
     </>
   );
@@ -92,13 +92,19 @@ function Wearer({ coat = beige.beige500, ...place }: Place & { coat?: string }) 
 function Scene({
   width,
   box,
-  ground,
+  background,
   children,
-}: PictureProps & { box: [number, number]; ground: string; children: ReactNode }) {
-  const [across, down] = box;
+}: PictureProps & { box: [number, number]; background: string; children: ReactNode }) {
+  const [boxWidth, boxHeight] = box;
   return (
-    <Svg width={width} height={(width * down) / across} viewBox={`0 0 ${across} ${down}`} fill="none" aria-hidden>
-      <Rect width={across} height={down} rx={2} fill={ground} />
+    <Svg
+      width={width}
+      height={(width * boxHeight) / boxWidth}
+      viewBox={`0 0 ${boxWidth} ${boxHeight}`}
+      fill="none"
+      aria-hidden
+    >
+      <Rect width={boxWidth} height={boxHeight} rx={2} fill={background} />
       {children}
     </Svg>
   );
@@ -106,10 +112,10 @@ function Scene({
 
 export function ImgMomentGuide01({ width }: PictureProps) {
   return (
-    <Scene width={width} box={[320, 240]} ground={beige.beige200}>
+    <Scene width={width} box={[320, 240]} background={beige.beige200}>
       <Path d="M96 240V84a64 64 0 0 1 128 0v156z" fill={beige.beige100} />
       <Path d="M0 214h320v26H0z" fill={beige.beige400} />
-      <Wearer x={156} y={28} />
+      <Person x={156} y={28} />
       <Motif x={0} y={0}>
         <Path d="M66 44V24h20M254 44V24h-20M66 184v20h20M254 184v20h-20" />
       </Motif>
@@ -119,7 +125,7 @@ export function ImgMomentGuide01({ width }: PictureProps) {
 
 export function ImgMomentGuide02({ width }: PictureProps) {
   return (
-    <Scene width={width} box={[320, 240]} ground={salmon.salmon200}>
+    <Scene width={width} box={[320, 240]} background={salmon.salmon200}>
       <Circle cx={160} cy={112} r={88} fill={salmon.salmon100} />
       <Path d="M0 176h320v64H0z" fill={salmon.salmon300} />
       <Bag x={160} y={62} scale={2.6} />
@@ -131,9 +137,9 @@ export function ImgMomentGuide02({ width }: PictureProps) {
 
 export function ImgMomentGuide03({ width }: PictureProps) {
   return (
-    <Scene width={width} box={[320, 240]} ground={khaki.khaki200}>
+    <Scene width={width} box={[320, 240]} background={khaki.khaki200}>
       <Path d="M0 214h320v26H0z" fill={khaki.khaki300} />
-      <Wearer x={84} y={28} coat={khaki.khaki500} />
+      <Person x={84} y={28} coat={khaki.khaki500} />
       {[52, 108, 164].map((y) => (
         <G key={y}>
           <Rect x={168} y={y} width={128} height={44} rx={4} fill={white} />
@@ -158,7 +164,7 @@ const SQUARE: [number, number] = [100, 100];
 
 export function ImgUploadTip01({ width }: PictureProps) {
   return (
-    <Scene width={width} box={SQUARE} ground={beige.beige200}>
+    <Scene width={width} box={SQUARE} background={beige.beige200}>
       <Bag x={50} y={18} scale={1.3} />
     </Scene>
   );
@@ -166,15 +172,15 @@ export function ImgUploadTip01({ width }: PictureProps) {
 
 export function ImgUploadTip02({ width }: PictureProps) {
   return (
-    <Scene width={width} box={SQUARE} ground={khaki.khaki200}>
-      <Wearer x={47} y={7} scale={0.44} />
+    <Scene width={width} box={SQUARE} background={khaki.khaki200}>
+      <Person x={47} y={7} scale={0.44} />
     </Scene>
   );
 }
 
 export function ImgUploadTip03({ width }: PictureProps) {
   return (
-    <Scene width={width} box={SQUARE} ground={salmon.salmon200}>
+    <Scene width={width} box={SQUARE} background={salmon.salmon200}>
       <Bag x={36} y={12} scale={0.9} fill={beige.beige500} />
       <Watch x={79} y={44} scale={0.8} />
       <Shoe x={46} y={88} scale={0.9} />
@@ -182,11 +188,10 @@ export function ImgUploadTip03({ width }: PictureProps) {
   );
 }
 
-/** Close up, from the waist down. */
 export function ImgUploadTip04({ width }: PictureProps) {
   return (
-    <Scene width={width} box={SQUARE} ground={butter.butter200}>
-      <Wearer x={34} y={-72} scale={0.95} coat={khaki.khaki500} />
+    <Scene width={width} box={SQUARE} background={butter.butter200}>
+      <Person x={34} y={-72} scale={0.95} coat={khaki.khaki500} />
     </Scene>
   );
 }

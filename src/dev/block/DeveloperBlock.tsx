@@ -2,19 +2,19 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useEventSwitches } from "@/dev/block/debugSwitches";
 import {
+  deleteBrandPayAgreement,
   doCheckCafeUser,
   doCheckImpStatus,
   doNaverApi,
-  forgetAppReview,
-  forgetBrandPayAgreement,
   leaveAllChatRooms,
+  resetAppReview,
   showStoreReview,
-} from "@/dev/block/trials";
+} from "@/dev/block/developerActions";
 import { MySetting } from "@/features/settings/MySetting";
 import { copyText } from "@/platform/clipboard";
 import { reloadScripts } from "@/platform/updates";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { pushOntoModalStack } from "@/ui/popup/modalStack";
@@ -40,8 +40,8 @@ function DeveloperBlock() {
     <View style={styles.block}>
       <SamplePopup />
       <Row text="Haptic" action={() => navigate("ScreenHaptic")} />
-      {switches.map(({ name, isOn, turn }) => (
-        <Row key={name} text={`[*DEBUG] ${name} (Currently ${isOn ? "ON" : "OFF"})`} action={() => turn(!isOn)} />
+      {switches.map(({ name, isOn, setOn }) => (
+        <Row key={name} text={`[*DEBUG] ${name} (Currently ${isOn ? "ON" : "OFF"})`} action={() => setOn(!isOn)} />
       ))}
       <Row
         text="[*DEBUG] Amplitude Event History"
@@ -50,11 +50,11 @@ function DeveloperBlock() {
       <Row text="[*DEBUG] Font Check" action={() => pushOntoModalStack({ category: "FontCheck" })} />
       <Row text="[*DEBUG] 공지사항 팝업 재노출" action={reloadScripts} />
       <Row text="[*DEBUG] 모든 채팅방을 나가기" action={leaveAllChatRooms} />
-      <Row text="[*DEBUG] 브랜드페이 동의 기록 지우기" action={forgetBrandPayAgreement} />
+      <Row text="[*DEBUG] 브랜드페이 동의 기록 지우기" action={deleteBrandPayAgreement} />
       <CopyToken />
       <Row text="위탁" action={() => navigate("ScreenDidiRerud")} />
       <Row text="인앱리뷰 모달 띄워라" action={showStoreReview} />
-      <Row text="인앱리뷰 로컬 기록 지우기" action={forgetAppReview} />
+      <Row text="인앱리뷰 로컬 기록 지우기" action={resetAppReview} />
       <Row text="네이버 글작성 API" action={doNaverApi} />
       <Row text="네이버 카페 회원 체크" action={doCheckCafeUser} />
       <Row text="CHECK IMP UID STATUS" action={doCheckImpStatus} />
@@ -64,7 +64,7 @@ function DeveloperBlock() {
 
 interface RowProps {
   text: string;
-  /** Its failure is of no consequence. */
+  /** Errors are ignored. */
   action: () => unknown;
   isDebug?: boolean;
 }

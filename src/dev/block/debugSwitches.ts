@@ -9,38 +9,38 @@ import {
 } from "@/analytics/debugHolders";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
-function remember(key: VeskStorageIds, isOn: boolean) {
+function storeSwitch(key: VeskStorageIds, isOn: boolean) {
   if (isOn) VeskStorage.set(key, true);
   else VeskStorage.delete(key);
 }
 
-/** Which events are shown as they are sent. Each turn of a switch empties what it had caught. */
+/** The switches that show analytics events as they are sent. Changing one deletes the events collected so far. */
 export function useEventSwitches() {
   const { amplitudeNotificationsOn } = useReactiveVar(debugSettings);
   const { brazeNotificationOn } = useReactiveVar(brazeDebugSettingsVar);
   const { appsflyerDebugNotificationOn } = useReactiveVar(appsflyerDebugNotificationVar);
 
   return [
-    { name: "Amplitude", isOn: amplitudeNotificationsOn, turn: turnAnalytics },
-    { name: "Braze", isOn: brazeNotificationOn, turn: turnMarketing },
-    { name: "AppsFlyer", isOn: appsflyerDebugNotificationOn, turn: turnAttribution },
+    { name: "Amplitude", isOn: amplitudeNotificationsOn, setOn: setAnalyticsNotifications },
+    { name: "Braze", isOn: brazeNotificationOn, setOn: setMarketingNotifications },
+    { name: "AppsFlyer", isOn: appsflyerDebugNotificationOn, setOn: setAttributionNotifications },
   ];
 }
 
-function turnAnalytics(isOn: boolean) {
+function setAnalyticsNotifications(isOn: boolean) {
   amplitudeDebug([]);
-  remember(VeskStorageIds.AmplitudeNotificationsOn, isOn);
+  storeSwitch(VeskStorageIds.AmplitudeNotificationsOn, isOn);
   debugSettings({ amplitudeNotificationsOn: isOn });
 }
 
-function turnMarketing(isOn: boolean) {
+function setMarketingNotifications(isOn: boolean) {
   brazeDebugVar([]);
-  remember(VeskStorageIds.BrazeNotificationsOn, isOn);
+  storeSwitch(VeskStorageIds.BrazeNotificationsOn, isOn);
   brazeDebugSettingsVar({ brazeNotificationOn: isOn });
 }
 
-function turnAttribution(isOn: boolean) {
+function setAttributionNotifications(isOn: boolean) {
   appsFlyerDebugPropertiesVar([]);
-  remember(VeskStorageIds.AppsFlyerDebugNotificationsOn, isOn);
+  storeSwitch(VeskStorageIds.AppsFlyerDebugNotificationsOn, isOn);
   appsflyerDebugNotificationVar({ appsflyerDebugNotificationOn: isOn });
 }

@@ -8,15 +8,15 @@ export const BANNER_HEIGHT = 64;
 
 export interface BannerCardProps {
   title: string;
-  /** Stands for the service that was told. */
-  mark: ReactNode;
+  /** An icon or letters for the analytics service. */
+  icon: ReactNode;
   onPress: () => void;
 }
 
-export function BannerCard({ title, mark, onPress }: BannerCardProps) {
+export function BannerCard({ title, icon, onPress }: BannerCardProps) {
   return (
     <PressArea style={styles.card} onPress={onPress}>
-      <View style={styles.tile}>{typeof mark === "string" ? <Text style={styles.letters}>{mark}</Text> : mark}</View>
+      <View style={styles.tile}>{typeof icon === "string" ? <Text style={styles.letters}>{icon}</Text> : icon}</View>
       <View style={styles.lines}>
         <Text numberOfLines={1} style={styles.title}>
           {title}

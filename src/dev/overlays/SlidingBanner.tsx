@@ -13,38 +13,38 @@ import { BANNER_HEIGHT, BannerCard } from "@/dev/overlays/BannerCard";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const SLIDE_MS = 500;
-/** A banner begins this far above the safe area. */
-const START = -100;
+/** Relative to the top of the safe area. */
+const START_OFFSET = -100;
 
 interface SlidingBannerProps extends BannerCardProps {
-  /** Its place among the banners shown. */
+  /** The position among the visible banners. */
   index?: number;
-  stayMs?: number;
-  onGone: () => void;
+  visibleMs?: number;
+  onHidden: () => void;
 }
 
-/** Slides in from the top, stays for a moment and slides out. */
-export function SlidingBanner({ index = 0, stayMs = 1000, onGone, ...card }: SlidingBannerProps) {
+/** Slides in from the top, and out again after `visibleMs`. */
+export function SlidingBanner({ index = 0, visibleMs = 1000, onHidden, ...card }: SlidingBannerProps) {
   const { top } = useSafeAreaInsets();
   const progress = useSharedValue(0);
-  const gone = useStableCallback(onGone);
-  const way = BANNER_HEIGHT * (1.1 * index + 1) + 42;
+  const handleHidden = useStableCallback(onHidden);
+  const distance = BANNER_HEIGHT * (1.1 * index + 1) + 42;
   const sliding = useAnimatedStyle(() => ({
     opacity: progress.value,
-    transform: [{ translateY: progress.value * way }],
+    transform: [{ translateY: progress.value * distance }],
   }));
 
   useEffect(() => {
     progress.value = withSequence(
       withTiming(1, { duration: SLIDE_MS }),
-      withDelay(stayMs, withTiming(0, { duration: SLIDE_MS })),
+      withDelay(visibleMs, withTiming(0, { duration: SLIDE_MS })),
     );
-    const timer = setTimeout(gone, 2 * SLIDE_MS + stayMs);
+    const timer = setTimeout(handleHidden, 2 * SLIDE_MS + visibleMs);
     return () => clearTimeout(timer);
-  }, [progress, stayMs, gone]);
+  }, [progress, visibleMs, handleHidden]);
 
   return (
-    <Animated.View style={[styles.frame, { top: top + START }, sliding]}>
+    <Animated.View style={[styles.frame, { top: top + START_OFFSET }, sliding]}>
       <BannerCard {...card} />
     </Animated.View>
   );

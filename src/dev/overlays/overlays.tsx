@@ -10,14 +10,14 @@ export function NotificationAmplitude() {
       key={entry.id}
       index={index}
       title={`Amplitude [${entry.title}]`}
-      mark={<ItemView />}
+      icon={<ItemView />}
       onPress={() => pushOntoModalStack({ category: "Amplitude", value: entry })}
-      onGone={() => amplitudeDebug(amplitudeDebug().filter(({ id }) => id !== entry.id))}
+      onHidden={() => amplitudeDebug(amplitudeDebug().filter(({ id }) => id !== entry.id))}
     />
   ));
 }
 
-/** These events have no ids: whenever the list changes, all its banners begin anew. */
+/** These events have no ids, so all banners restart when the list changes. */
 export function NotificationAppsflyerDebug() {
   const entries = useReactiveVar(appsFlyerDebugPropertiesVar);
   const banners = entries.map((entry, index) => ({ entry, index, key: `${index}/${entries.length}` }));
@@ -27,9 +27,9 @@ export function NotificationAppsflyerDebug() {
       key={key}
       index={index}
       title={`Appsflyer [${entry.eventName}]`}
-      mark="AF"
+      icon="AF"
       onPress={() => pushOntoModalStack({ category: "AppsFlyerDebug", value: entry })}
-      onGone={() =>
+      onHidden={() =>
         appsFlyerDebugPropertiesVar(
           appsFlyerDebugPropertiesVar().filter(({ eventName }) => eventName !== entry.eventName),
         )
@@ -38,7 +38,7 @@ export function NotificationAppsflyerDebug() {
   ));
 }
 
-/** Shows the latest event alone; those before it go with it. */
+/** Shows only the latest event. Hiding it removes the earlier ones too. */
 export function NotificationBraze() {
   const entries = useReactiveVar(brazeDebugVar);
   const entry = entries.at(-1);
@@ -53,11 +53,11 @@ export function NotificationBraze() {
   return (
     <SlidingBanner
       key={entries.length}
-      stayMs={2000}
+      visibleMs={2000}
       title={`Braze [${entry.event_id}]`}
-      mark="B"
+      icon="B"
       onPress={open}
-      onGone={hide}
+      onHidden={hide}
     />
   );
 }

@@ -12,7 +12,7 @@ import { useGetUser, useUserGetUser } from "@/features/session/useGetUser";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { goToHome, linkNavigator } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { getNowTimeFormatMonth } from "@/ui/format/time";
@@ -51,7 +51,7 @@ export function PopupContentLuckDraw() {
   const navigation = useNavigation();
   const { isRegistered, register } = useLuckyDrawAlarm();
 
-  function leave() {
+  function closeAndGoHome() {
     closePopup();
     goToHome(linkNavigator(navigation));
   }
@@ -69,7 +69,7 @@ export function PopupContentLuckDraw() {
           {isRegistered ? "다음 럭키드로우 알림 등록 완료" : "다음 럭키드로우 알림 받기"}
         </Text>
       </PressArea>
-      <PressArea style={styles.home} onPress={leave}>
+      <PressArea style={styles.home} onPress={closeAndGoHome}>
         <Text style={styles.homeText}>홈으로 가기</Text>
       </PressArea>
     </View>

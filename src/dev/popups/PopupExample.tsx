@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
-import { eventLines } from "@/analytics/eventHistory";
+import { formatEventLines } from "@/analytics/eventHistory";
 import { PopupContentLuckDraw } from "@/dev/popups/PopupContentLuckDraw";
 import { PopupContentOrderFailed, PopupContentThumbnail } from "@/dev/popups/sampleContents";
 import { showAlert } from "@/platform/alert";
@@ -55,13 +55,13 @@ const samples: Record<string, Omit<PopupPayload, "open">> = {
 };
 
 const listing = (payload: PopupPayload) =>
-  eventLines({
+  formatEventLines({
     ...payload,
     ...(payload.action && { action: "() => …" }),
     ...(payload.content ? { content: "<… />" } : {}),
   });
 
-/** Each kind of popup, with the request that opens it. */
+/** An example of each popup type, with the payload that opens it. */
 export function PopupExample() {
   return (
     <VeskRootView>

@@ -24,9 +24,9 @@ const sampleParts: SplitPayOutcome[] = [
   { id: 2, type: "failed", message: "결제 실패 (한도 초과보다 길어 질 수도 있음" },
   { id: 3, message: "미결제" },
 ];
-const inks = { success: colors.green.green700, failed: colors.red.red800, unpaid: colors.gray.gray900 };
+const messageColors = { success: colors.green.green700, failed: colors.red.red800, unpaid: colors.gray.gray900 };
 
-/** The last split payment that failed, or a made-up one. */
+/** Shows the last split payment that failed, or sample data. */
 export function PopupContentOrderFailed() {
   const { splitPayError } = useReactiveVar(splitPayErrorVar);
 
@@ -37,7 +37,7 @@ export function PopupContentOrderFailed() {
         {(splitPayError.length > 0 ? splitPayError : sampleParts).map(({ id, bank, type, message }) => (
           <View key={id} style={styles.part}>
             <IssuerMark picture={getBrandPayIconBank(bank)} size={26} />
-            <Text style={[styles.message, { color: inks[type ?? "unpaid"] }]}>{message}</Text>
+            <Text style={[styles.message, { color: messageColors[type ?? "unpaid"] }]}>{message}</Text>
           </View>
         ))}
       </ScrollView>

@@ -6,7 +6,7 @@ import { fonts } from "@/tokens/fonts";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
 
-/** The events caught on this phone, the latest first. */
+/** The events collected on this device, the latest first. */
 export function ModalAmplitudeHistory({ cancel }: StackedSheetProps) {
   const [history] = useState(() => readEventHistory().reverse());
 

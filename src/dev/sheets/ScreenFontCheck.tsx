@@ -13,7 +13,7 @@ const families = {
   "AddingtonCF-DemiBold": "AddingtonCF-DemiBold",
 };
 
-/** A family that the build does not carry shows in the system's font. */
+/** A font that is missing in the build is shown in the system font. */
 export function ScreenFontCheck({ cancel }: StackedSheetProps) {
   return (
     <>

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text } from "react-native";
-import { eventLines } from "@/analytics/eventHistory";
+import { formatEventLines } from "@/analytics/eventHistory";
 import { copyText } from "@/platform/clipboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -12,12 +12,17 @@ export function ModalAmplitude({ item, cancel }: StackedSheetProps<"Amplitude">)
 }
 
 export function ModalBraze({ item, cancel }: StackedSheetProps<"Braze">) {
-  return <EventSheet title="Braze" text={eventLines(item.value)} cancel={cancel} />;
+  return <EventSheet title="Braze" text={formatEventLines(item.value)} cancel={cancel} />;
 }
 
 export function ModalAppsFlyerDebug({ item, cancel }: StackedSheetProps<"AppsFlyerDebug">) {
   return (
-    <EventSheet title="AppsFlyerDebug" text={eventLines(item.value)} copyLabel="* 프로퍼티 복사 *" cancel={cancel} />
+    <EventSheet
+      title="AppsFlyerDebug"
+      text={formatEventLines(item.value)}
+      copyLabel="* 프로퍼티 복사 *"
+      cancel={cancel}
+    />
   );
 }
 

@@ -1,27 +1,27 @@
 import { useState } from "react";
 import { deleteAddress, setDefaultAddress } from "@/features/addresses/addressBook";
-import { targetAdressVar } from "@/state/person/myPage";
+import { targetAdressVar } from "@/state/user/myPage";
 import { colors } from "@/tokens/colors";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { toastAfterSheet } from "@/ui/popup/bottomModal/toastAfterSheet";
+import { showToastAfterSheet } from "@/ui/popup/bottomModal/showToastAfterSheet";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 import { koreanTexts } from "@/ui/strings/texts";
 
 async function makeDefault(id: string) {
-  if (await setDefaultAddress(id)) toastAfterSheet(koreanTexts.address_change_complete);
+  if (await setDefaultAddress(id)) showToastAfterSheet(koreanTexts.address_change_complete);
 }
 
 async function remove(id: string) {
-  if (await deleteAddress(id)) toastAfterSheet(koreanTexts.address_delete_complete);
+  if (await deleteAddress(id)) showToastAfterSheet(koreanTexts.address_delete_complete);
 }
 
 interface AddressOptionsProps extends BottomModalProps {
-  /** The form in which the address is changed. */
+  /** The sheet that edits the address. */
   modifySheet?: "AddressModify" | "ReturningAddressModify";
 }
 
-/** What can be done with the address whose menu was opened. */
+/** The actions for the address in `targetAdressVar`. */
 export function AddressOptions({ closeThen, modifySheet = "AddressModify" }: AddressOptionsProps) {
   const [address] = useState(() => targetAdressVar());
   if (!address) return null;

@@ -3,20 +3,20 @@ import { updateAddress } from "@/features/addresses/addressBook";
 import { AddressFields } from "@/features/addresses/form/AddressFields";
 import { differsFrom, isComplete } from "@/features/addresses/form/addressValues";
 import { DefaultAddressCheck } from "@/features/addresses/form/DefaultAddressCheck";
-import { type PickRules, useAddressForm } from "@/features/addresses/form/useAddressForm";
+import { type SelectionRules, useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
-import { targetAdressVar } from "@/state/person/myPage";
-import { userShippingAddressVar } from "@/state/person/session";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import { targetAdressVar } from "@/state/user/myPage";
+import { userShippingAddressVar } from "@/state/user/session";
+import type { ShippingAddress } from "@/state/user/userRecord";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FormSheet } from "@/ui/sheet/FormSheet";
 import { koreanTexts } from "@/ui/strings/texts";
 
-/** A saved address goes by its road, in the shop's own spelling once the shop has found it. */
-const byRoad: PickRules = {
-  textOf: ({ roadAddress }) => roadAddress,
-  untilFound: () => ({ lat: undefined, lng: undefined }),
-  onceFound: ({ postalCode, roadAddress, jibunAddress, englishAddress, coordinate }) => ({
+/** Searches by the road address, and then uses the server's version of the address. */
+const roadAddressRules: SelectionRules = {
+  searchText: ({ roadAddress }) => roadAddress,
+  beforeSearch: () => ({ lat: undefined, lng: undefined }),
+  afterSearch: ({ postalCode, roadAddress, jibunAddress, englishAddress, coordinate }) => ({
     postalCode,
     roadAddress,
     jibunAddress,
@@ -33,7 +33,7 @@ export function ModalMyAddressModify({ close }: BottomModalProps) {
 }
 
 function ModificationForm({ address, onCancel }: { address: ShippingAddress; onCancel: () => void }) {
-  const form = useAddressForm(address, byRoad);
+  const form = useAddressForm(address, roadAddressRules);
   const [wasDefault] = useState(() =>
     userShippingAddressVar().some(({ id, isDefault }) => id === address.id && isDefault),
   );

@@ -6,12 +6,12 @@ import { DefaultAddressCheck } from "@/features/addresses/form/DefaultAddressChe
 import { useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
 import { requestReturn, useItemToReturn } from "@/features/addresses/returnRequest";
-import { userShippingAddressVar } from "@/state/person/session";
+import { userShippingAddressVar } from "@/state/user/session";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FormSheet } from "@/ui/sheet/FormSheet";
 import { koreanTexts } from "@/ui/strings/texts";
 
-/** A new address: for the address book, or for the return of a consigned item. */
+/** Creates an address, or uses it for the return of a consigned item. */
 export function ModalMyAddressRegistration({ close }: BottomModalProps) {
   const form = useAddressForm();
   const itemToReturn = useItemToReturn();

@@ -6,7 +6,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { koreanTexts } from "@/ui/strings/texts";
 
-/** Where what the person buys is sent, and where what they could not sell comes back. */
+/** The user's addresses, for deliveries and returns. */
 export function MyAddress() {
   const { book, press, openOptions, register } = useMyAddress();
 

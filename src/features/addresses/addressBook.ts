@@ -11,36 +11,36 @@ import { createOnce, sendOrFind } from "@/api/outcome";
 import { type AddressValues, differsFrom } from "@/features/addresses/form/addressValues";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
-import { handleUserVarShippingAddresses, userVar, watchPerson } from "@/state/person/session";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import { handleUserVarShippingAddresses, rememberUser, userVar } from "@/state/user/session";
+import type { ShippingAddress } from "@/state/user/userRecord";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
-import { toastFailure } from "@/ui/popup/explainFailure";
-import { sayFailed } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/popup/showFailure";
+import { showRequestFailedToast } from "@/ui/popup/toast";
 
 /**
- * The person's saved addresses. Every change is answered with the whole list, which replaces the held one; each
- * function tells whether the shop agreed, and has reported it if not.
+ * Requests for the user's saved addresses. The server responds to each change with the whole list, which replaces the
+ * stored list. Each change returns true on success. On failure, it reports and shows the error, and returns false.
  */
 
 const NOT_SAVED = "주소를 저장하지 못했습니다. 잠시 후 다시 시도해 주세요.";
 
-const asSaved = (values: AddressValues) => ({
+const toServerFormat = (values: AddressValues) => ({
   ...values,
   phoneNumber: convertPhoneNumberToProperFormat(values.phoneNumber),
 });
 
-/** Fails when the person has left meanwhile. */
+/** Rejects if the user has signed out during the request. */
 export async function fetchAddresses() {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   const { data } = await graphqlClient.query({ query: BUYER_GET_BUYERS_ADDRESS, fetchPolicy: "network-only" });
-  if (!isStillHere()) throw new Error("Whoever asked for the addresses has left");
+  if (!isSameUser()) throw new Error("The user has signed out during the request");
   return data?.userListShippingAddresses ?? [];
 }
 
-async function send(values: AddressValues): Promise<ShippingAddress[]> {
+async function sendNewAddress(values: AddressValues): Promise<ShippingAddress[]> {
   const { data } = await graphqlClient.mutate({
     mutation: USER_CREATE_SHIPPING_ADDRESS,
-    variables: { createShippingAddressInput: asSaved(values) },
+    variables: { createShippingAddressInput: toServerFormat(values) },
     fetchPolicy: "no-cache",
   });
   return data?.userCreateShippingAddress ?? [];
@@ -48,18 +48,18 @@ async function send(values: AddressValues): Promise<ShippingAddress[]> {
 
 async function findAddress(values: AddressValues) {
   const addresses = await fetchAddresses();
-  return addresses.some((address) => !differsFrom(address, asSaved(values))) ? addresses : undefined;
+  return addresses.some((address) => !differsFrom(address, toServerFormat(values))) ? addresses : undefined;
 }
 
 export async function createAddress(values: AddressValues, { isDefault }: { isDefault: boolean }) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   try {
     const addresses = await createOnce(
       JSON.stringify(["address", userVar()?.id, values]),
-      () => send(values),
+      () => sendNewAddress(values),
       () => findAddress(values),
     );
-    if (!isStillHere()) return true;
+    if (!isSameUser()) return true;
     handleUserVarShippingAddresses(addresses);
     const [created] = addresses;
     if (isDefault && created) void setDefaultAddress(created.id);
@@ -67,44 +67,44 @@ export async function createAddress(values: AddressValues, { isDefault }: { isDe
     return true;
   } catch (error) {
     sendError("userCreateShippingAddress", error);
-    toastFailure(error, NOT_SAVED);
+    showFailureToast(error, NOT_SAVED);
     return false;
   }
 }
 
 export async function updateAddress(id: string, values: AddressValues, { isDefault }: { isDefault: boolean }) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: USER_UPDATE_SHIPPING_ADDRESS,
-      variables: { updateShippingAddressInput: { ...asSaved(values), id, isDefault: false } },
+      variables: { updateShippingAddressInput: { ...toServerFormat(values), id, isDefault: false } },
       fetchPolicy: "no-cache",
     });
-    if (!isStillHere()) return true;
+    if (!isSameUser()) return true;
     handleUserVarShippingAddresses(data?.userUpdateShippingAddress);
     if (isDefault) void setDefaultAddress(id);
     return true;
   } catch (error) {
     sendError("userUpdateShippingAddress", error);
-    toastFailure(error, NOT_SAVED);
+    showFailureToast(error, NOT_SAVED);
     return false;
   }
 }
 
 export async function setDefaultAddress(shippingAddressId: string) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: USER_SET_DEFAULT_SHIPPING_ADDRESS,
       variables: { shippingAddressId },
       fetchPolicy: "no-cache",
     });
-    if (!isStillHere()) return false;
+    if (!isSameUser()) return false;
     handleUserVarShippingAddresses(data?.userSetDefaultShippingAddress);
     return true;
   } catch (error) {
     sendError("userSetDefaultShippingAddress", error);
-    sayFailed();
+    showRequestFailedToast();
     return false;
   }
 }
@@ -124,19 +124,19 @@ async function findDeletion(shippingAddressId: string) {
 }
 
 export async function deleteAddress(shippingAddressId: string) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   try {
     const addresses = await sendOrFind(
       () => sendDeletion(shippingAddressId),
       () => findDeletion(shippingAddressId),
     );
-    if (!isStillHere()) return false;
+    if (!isSameUser()) return false;
     handleUserVarShippingAddresses(addresses);
     if (addresses.length === 0) handlePurchaseVarSelectedAddress(null);
     return true;
   } catch (error) {
     sendError("userDeleteShippingAddress", error);
-    sayFailed();
+    showRequestFailedToast();
     return false;
   }
 }

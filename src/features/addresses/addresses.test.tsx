@@ -2,7 +2,7 @@
 import { getDefaultStore } from "jotai";
 import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { createAddress, deleteAddress, setDefaultAddress } from "@/features/addresses/addressBook";
 import { valuesOf } from "@/features/addresses/form/addressValues";
 import { ModalMyAddressModify } from "@/features/addresses/ModalMyAddressModify";
@@ -13,14 +13,14 @@ import {
   requestReturn,
   useItemToReturn,
 } from "@/features/addresses/returnRequest";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
-import { tapText } from "@/platform/drawn.fixture";
-import { hideHook, showHook } from "@/platform/showHook.fixture";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
+import { renderHook, unmountHook } from "@/platform/renderHook.fixture";
+import { tapText } from "@/platform/renderScreen.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { handleSetPurchaseData, purchaseInfoVar } from "@/state/buying/checkout";
 import { purchaseVar } from "@/state/buying/purchase";
-import { targetAdressVar } from "@/state/person/myPage";
-import { userShippingAddressVar } from "@/state/person/session";
+import { targetAdressVar } from "@/state/user/myPage";
+import { userShippingAddressVar } from "@/state/user/session";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 import { SELLER_ID } from "../../../operator/world/seed/people";
@@ -35,11 +35,11 @@ test.each([
   ["ScreenPurchase", { route: "ScreenPurchase", checkout: "본가" }],
   ["ScreenSellInfo", { route: "ScreenSellInfo", sale: "본가" }],
   ["ScreenBuyInfo", { route: "ScreenMyAddress", sheet: "AddressModify", edited: "본가" }],
-] as const)("over %s a tap on an address leads to %o", async (opener, outcome) => {
-  const { world } = await serveShop(SELLER_ID);
-  Object.assign(world.accounts.need(SELLER_ID).addresses[1] ?? {}, { name: "본가" });
+] as const)("opened from %s, a tap on an address results in %o", async (opener, outcome) => {
+  const { world } = await startShop(SELLER_ID);
+  Object.assign(world.accounts.getOrThrow(SELLER_ID).addresses[1] ?? {}, { name: "본가" });
   handleSetPurchaseData({ id: "PU1" });
-  const navigation = showNavigators({ ScreenMyAddress: MyAddress });
+  const navigation = renderNavigators({ ScreenMyAddress: MyAddress });
   act(() => navigation.dispatch({ type: "NAVIGATE", payload: { name: opener } }));
   act(() => navigation.navigate("ScreenMyAddress"));
 
@@ -56,11 +56,11 @@ test.each([
 test.each([
   ["userDeleteShippingAddress", deleteAddress],
   ["userSetDefaultShippingAddress", setDefaultAddress],
-])("a failure of %s is told, for its sheet has gone", async (field, change) => {
-  const { world, disturb } = await serveShop(SELLER_ID);
+])("shows a toast if %s fails, because the sheet is already closed", async (field, change) => {
+  const { world, injectFault } = await startShop(SELLER_ID);
   handleCloseToastMessage();
-  disturb(field, "server fails");
-  expect(await change(world.accounts.need(SELLER_ID).addresses[1]?.id ?? "")).toBe(false);
+  injectFault(field, "server fails");
+  expect(await change(world.accounts.getOrThrow(SELLER_ID).addresses[1]?.id ?? "")).toBe(false);
   expect(toastVar().text).toContain("요청을 처리하지 못했습니다");
 });
 
@@ -70,13 +70,13 @@ const create = () => createAddress(newHome, { isDefault: false });
 test.each([
   ["userCreateShippingAddress", 1, create],
   ["userDeleteShippingAddress", -1, deleteAddress],
-])("%s takes effect once, whichever answers are lost", async (field, difference, change) => {
+])("%s takes effect only once if responses are lost", async (field, difference, change) => {
   for (const results of [[true], [false, true]]) {
-    const { world, disturb } = await serveShop(SELLER_ID);
-    const { addresses } = world.accounts.need(SELLER_ID);
+    const { world, injectFault } = await startShop(SELLER_ID);
+    const { addresses } = world.accounts.getOrThrow(SELLER_ID);
     const [id = "", count] = [addresses[0]?.id, addresses.length];
-    disturb(field, "answer lost");
-    if (!results[0]) disturb("userListShippingAddresses", "answer lost");
+    injectFault(field, "answer lost");
+    if (!results[0]) injectFault("userListShippingAddresses", "answer lost");
 
     for (const result of results) expect(await change(id)).toBe(result);
     expect([addresses.length, userShippingAddressVar().length]).toEqual([count + difference, count + difference]);
@@ -86,7 +86,7 @@ test.each([
 const close = () => () => {};
 const ModifySheet = () => <ModalMyAddressModify close={close} closeThen={close} closeAnimationStart={false} />;
 
-test("the form goes on with the address for which it was opened", () => {
+test("keeps the address for which the form was opened", () => {
   const [opened, other] = ["집", "회사"].map((name) => ({
     id: name,
     name,
@@ -97,7 +97,7 @@ test("the form goes on with the address for which it was opened", () => {
     address: { ...valuesOf(), coordinates: null },
   }));
   targetAdressVar(opened);
-  const navigation = showNavigators({ ScreenMyAddress: ModifySheet });
+  const navigation = renderNavigators({ ScreenMyAddress: ModifySheet });
   act(() => navigation.navigate("ScreenMyAddress"));
   act(() => {
     targetAdressVar(other);
@@ -105,8 +105,8 @@ test("the form goes on with the address for which it was opened", () => {
   expect(document.querySelector("input")?.value).toBe("집");
 });
 
-test("a return is asked for with the number as it was typed, and saves no address", async () => {
-  const { world, sent } = await serveShop(SELLER_ID);
+test("requests a return with the unformatted phone number, and saves no address", async () => {
+  const { world, sent } = await startShop(SELLER_ID);
   const consignment = world.consignments.all.find(({ status }) => status === "EXPIRED");
   const item = { requestedItemId: consignment?.id, inspectionId: "IN1", refresh: vi.fn() };
   const address = { ...valuesOf(), name: "김", phoneNumber: "01012345678", roadAddress: "가로수길 43" };
@@ -117,15 +117,15 @@ test("a return is asked for with the number as it was typed, and saves no addres
   ]);
   expect(userShippingAddressVar()).toEqual([]);
 
-  // The shop sends an item back only once.
+  // An item can be returned only once.
   expect(await requestReturn(item, address, { isDefault: false })).toBe(false);
   expect(item.refresh).toHaveBeenCalledTimes(2);
 });
 
-test("the sheet after one that was opened for a return knows nothing of it", () => {
+test("clears the item to return when the sheet is closed", () => {
   getDefaultStore().set(IsReturnAddressAtom, true);
   getDefaultStore().set(ReturnItemInfoAtom, { requestedItemId: "RI1" });
-  expect(showHook(useItemToReturn)).toEqual([{ requestedItemId: "RI1" }]);
-  hideHook();
-  expect(showHook(useItemToReturn)).toEqual([undefined]);
+  expect(renderHook(useItemToReturn)).toEqual([{ requestedItemId: "RI1" }]);
+  unmountHook();
+  expect(renderHook(useItemToReturn)).toEqual([undefined]);
 });

@@ -6,22 +6,22 @@ import { RETURN_REQUEST_ITEM } from "@/api/graphql/documents/returnRequest";
 import { sendError } from "@/api/graphql/errorReports";
 import { sendOrFind } from "@/api/outcome";
 import type { AddressValues } from "@/features/addresses/form/addressValues";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 
 interface ReturnItemInfo {
   requestedItemId?: string;
   inspectionId?: string;
-  /** Reloads the list in which the item stands. */
+  /** Reloads the list that contains the item. */
   refresh?: () => void;
-  /** Gives the item if it is being sent back already, because only the answer to the request was lost. */
+  /** Resolves to the item if it is already being returned, because an earlier response was lost. */
   findReturned?: () => Promise<object | undefined>;
 }
 
-/** Set together with opening "AddressAdd": the sheet then saves no address, but has a consigned item sent back to it. */
+/** Set it to true before opening "AddressAdd" to return a consigned item. The sheet then does not save the address. */
 export const IsReturnAddressAtom = atom(false);
 export const ReturnItemInfoAtom = atom<ReturnItemInfo>({});
 
-/** The item for whose return the sheet was opened, if any. The next opening knows nothing of it. */
+/** Returns the item to return, or undefined if the sheet was opened for a new address. Clears it on unmount. */
 export function useItemToReturn() {
   const store = useStore();
   const [item] = useState(() => (store.get(IsReturnAddressAtom) ? store.get(ReturnItemInfoAtom) : undefined));
@@ -54,7 +54,7 @@ export async function requestReturn(
     return true;
   } catch (error) {
     sendError("userGetReturnedRequestedItem", error);
-    toastFailure(error, "반송을 신청하지 못했습니다. 잠시 후 다시 시도해 주세요.");
+    showFailureToast(error, "반송을 신청하지 못했습니다. 잠시 후 다시 시도해 주세요.");
     return false;
   } finally {
     refresh?.();

@@ -7,7 +7,7 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Asks, after a trade, how the app pleases. */
+/** Asks for an opinion on the app after a trade. */
 export function BottomStarReview({ close }: BottomModalProps) {
   const { option, openSystemReviewPopup, openReportPopup, closeBottomModal } = useStarReview(close);
 

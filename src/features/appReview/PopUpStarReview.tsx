@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { answerAppReview } from "@/features/appReview/appReview";
+import { sendAppReview } from "@/features/appReview/appReview";
 import {
   PopUpContent,
   PopUpDoubleTrigger,
@@ -10,7 +10,7 @@ import {
   PopUpTitle,
 } from "@/ui/popup/portal/blocks";
 import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface PopUpStarReviewProps {
@@ -18,7 +18,7 @@ interface PopUpStarReviewProps {
   setter: (open: boolean) => void;
 }
 
-/** Takes the words of whoever found that the app needs improving. */
+/** Asks what to improve, after the user has pressed "개선이 필요해요". */
 export function PopUpStarReview({ open, setter }: PopUpStarReviewProps) {
   return (
     <PopUpPortal open={open} setter={setter}>
@@ -45,9 +45,9 @@ function usePopUpStarReview(setter: PopUpStarReviewProps["setter"]) {
   const logEvent = useLogEvent();
 
   const [send] = useSendOnce(async () => {
-    const noted = await answerAppReview("BAD", reason);
+    const saved = await sendAppReview("BAD", reason);
     setter(false);
-    if (!noted) return sayFailed();
+    if (!saved) return showRequestFailedToast();
     handleOpenToastMessage("의견을 전달하였습니다.");
     logEvent({ event_id: EnumBrazeEventIds.tap_app_review_bad });
   });

@@ -6,22 +6,22 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
-const MONTHS_OF_PEACE = 4;
+const MONTHS_UNTIL_NEXT_REQUEST = 4;
 
-/** The id of the server's request for an opinion on the app, which is being answered. */
+/** The id of the server's current request for a review; 0 if there is none. */
 const appReviewVar = makeVar<{ payload: string | 0 }>({ payload: 0 });
 
 export function handleAppReviewVar(id?: string | null) {
   if (id) appReviewVar({ payload: id });
 }
 
-/** Whoever has answered is not asked again for a while. */
-export function hasAnsweredLately(): boolean {
+/** True for some months after an answer, during which the user is not asked again. */
+export function hasAnsweredRecently(): boolean {
   return Date.now() < (VeskStorage.getNumber(VeskStorageIds.AppReviewState) ?? 0);
 }
 
-/** Gives what the server has noted, or nothing when the answer did not reach it. */
-export async function answerAppReview(responseType: "GOOD" | "UNKNOWN" | "BAD", responseContent: string | null = null) {
+/** Sends the user's answer. Returns what the server has saved, or undefined if the request failed. */
+export async function sendAppReview(responseType: "GOOD" | "UNKNOWN" | "BAD", responseContent: string | null = null) {
   try {
     const { data } = await graphqlClient.mutate({
       mutation: SELLER_UPDATE_APP_REVIEW,
@@ -34,9 +34,9 @@ export async function answerAppReview(responseType: "GOOD" | "UNKNOWN" | "BAD", 
         },
       },
     });
-    const nextAsk = new Date();
-    nextAsk.setMonth(nextAsk.getMonth() + MONTHS_OF_PEACE);
-    VeskStorage.set(VeskStorageIds.AppReviewState, nextAsk.getTime());
+    const nextRequestAt = new Date();
+    nextRequestAt.setMonth(nextRequestAt.getMonth() + MONTHS_UNTIL_NEXT_REQUEST);
+    VeskStorage.set(VeskStorageIds.AppReviewState, nextRequestAt.getTime());
     return data?.userUpdateAppReviewRequest;
   } catch (error) {
     sendError(EnumResolverName.userUpdateAppReviewRequest, error);

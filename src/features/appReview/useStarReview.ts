@@ -2,18 +2,18 @@ import { useReactiveVar } from "@apollo/client/react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { logEvent } from "@/analytics/logEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { answerAppReview } from "@/features/appReview/appReview";
+import { sendAppReview } from "@/features/appReview/appReview";
 import { askForReview, canAskForReview } from "@/platform/appReview";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** The sheet has gone by then. */
+/** The sheet has closed after this time. */
 const FEEDBACK_DELAY_MS = 500;
 
 const events = { GOOD: EnumBrazeEventIds.tap_app_review_good, UNKNOWN: EnumBrazeEventIds.tap_app_review_later };
 
-async function askTheStore() {
+async function openStoreReview() {
   try {
     if (await canAskForReview()) await askForReview();
   } catch (error) {
@@ -25,10 +25,10 @@ export function useStarReview(close: BottomModalProps["close"]) {
   const { option, onClick } = useReactiveVar(bottomModalVar);
 
   const [answer] = useSendOnce(async (response: keyof typeof events) => {
-    const noted = await answerAppReview(response);
-    if (noted) void logEvent({ event_id: events[response] });
+    const saved = await sendAppReview(response);
+    if (saved) void logEvent({ event_id: events[response] });
     close()();
-    if (noted?.responseType === "GOOD") await askTheStore();
+    if (saved?.responseType === "GOOD") await openStoreReview();
   });
 
   return {

@@ -4,7 +4,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** With `participate`, the check-in starts by itself once the campaign is there. */
+/** With `participate`, the check-in starts automatically after the campaign has loaded. */
 export function AttendanceCampaignFloatingButton({ participate }: { participate: boolean }) {
   const check = useDailyCheck(participate);
   if (check.buttonTitle === undefined) return null;

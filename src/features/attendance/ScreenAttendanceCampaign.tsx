@@ -3,14 +3,14 @@ import { AttendanceCampaignFloatingButton } from "@/features/attendance/Attendan
 import { AttendanceCampaignHeader } from "@/features/attendance/AttendanceCampaignHeader";
 import { useScreenAttendanceCampaign } from "@/features/attendance/useScreenAttendanceCampaign";
 import { DeckList } from "@/features/home/deck/DeckList";
-import { attendancePlace } from "@/features/home/deck/DeckPlace";
+import { attendanceDeckOptions } from "@/features/home/deck/DeckOptions";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { screenHeight } from "@/tokens/screenSize";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** A page of the operator's blocks, on which one checks in day by day for points. */
+/** The campaign page where users check in daily to get points. Its blocks come from the server. */
 export function ScreenAttendanceCampaign() {
   const { attendanceCampaignId = "", participate = false } = useRouteParam("ScreenAttendanceCampaign") ?? {};
   const { campaign, isLoading, hasFailed, load, refreshing, onRefresh } =
@@ -26,7 +26,7 @@ export function ScreenAttendanceCampaign() {
         ) : (
           <DeckList
             blocks={campaign?.blocks ?? []}
-            place={attendancePlace}
+            options={attendanceDeckOptions}
             refreshing={refreshing}
             onRefresh={onRefresh}
             footer={hasFailed ? failure : undefined}

@@ -27,13 +27,13 @@ export function askToTurnOnAlarms(onTurnOn: () => unknown) {
 }
 
 interface Progress {
-  /** The one that has just been checked in, counted from 1. */
+  /** The number of the day of this check-in, from 1. */
   day: number;
   dayCount: number;
   reward: number;
 }
 
-export function congratulate({ day, dayCount, reward }: Progress, goHome: () => void) {
+export function showCheckInPopup({ day, dayCount, reward }: Progress, goHome: () => void) {
   const paid = {
     title: "포인트 지급 완료",
     subTitle: `${dayCount}일차 출석체크가 완료 되어 포인트가 지급되었습니다.`,
@@ -43,30 +43,30 @@ export function congratulate({ day, dayCount, reward }: Progress, goHome: () => 
       closePopup();
     },
   };
-  const onTheWay = {
+  const inProgress = {
     title: `${day}일차 출석체크 완료`,
     subTitle: `${dayCount}일 연속 출석체크하면\n${transCommaNumber(reward)}P를 지급해드립니다.`,
     okText: "확인",
   };
-  const places = Array.from({ length: dayCount }, (_, index) => index + 1);
+  const dayNumbers = Array.from({ length: dayCount }, (_, index) => index + 1);
 
   openPopup({
     open: true,
     category: EnumPopupCategory.Content,
-    ...(day === dayCount ? paid : onTheWay),
+    ...(day === dayCount ? paid : inProgress),
     content: (
       <View style={styles.days}>
-        {places.map((place) => (
-          <DayStamp key={place} place={place} day={day} />
+        {dayNumbers.map((dayNumber) => (
+          <DayStamp key={dayNumber} dayNumber={dayNumber} day={day} />
         ))}
       </View>
     ),
   });
 }
 
-function DayStamp({ place, day }: { place: number; day: number }) {
-  if (place > day) return <ImgAttendanceDay day={place} />;
-  return place === 3 ? <ImgAttendanceReward /> : <ImgAttendanceComplete />;
+function DayStamp({ dayNumber, day }: { dayNumber: number; day: number }) {
+  if (dayNumber > day) return <ImgAttendanceDay day={dayNumber} />;
+  return dayNumber === 3 ? <ImgAttendanceReward /> : <ImgAttendanceComplete />;
 }
 
 const styles = StyleSheet.create({
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "center",
     gap: 6,
-    // Three stamps stay in one row on a narrow phone.
+    // Makes room for three stamps in a row on a narrow phone.
     marginHorizontal: -12,
     marginTop: 16,
   },

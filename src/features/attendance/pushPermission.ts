@@ -3,16 +3,16 @@ import { requestNotifications } from "@/features/notifications/permission/reques
 import { openAppSettings } from "@/platform/links";
 import { getPushPermission, getPushToken } from "@/platform/push";
 
-/** A provisional permission counts. */
+/** Also true for a provisional permission. */
 export async function isPushAllowed() {
   const isAllowed = (await getPushPermission()) > 0;
-  // Android makes the token when it is first read.
+  // Android creates the push token when it is first read.
   if (isAllowed && Platform.OS === "android") await getPushToken().catch(() => undefined);
   return isAllowed;
 }
 
-/** The system asks if it still will; otherwise the permission is only to be had in its settings. */
-export async function askForPush() {
+/** Requests the permission. Opens the system settings if it is not granted, because the system may no longer ask. */
+export async function requestPushPermission() {
   await requestNotifications();
   if (!(await isPushAllowed())) await openAppSettings();
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
-import { askToTurnOnAlarms, congratulate } from "@/features/attendance/popups";
-import { askForPush, isPushAllowed } from "@/features/attendance/pushPermission";
-import { heldCampaign } from "@/features/attendance/useScreenAttendanceCampaign";
+import { askToTurnOnAlarms, showCheckInPopup } from "@/features/attendance/popups";
+import { isPushAllowed, requestPushPermission } from "@/features/attendance/pushPermission";
+import { selectCampaign } from "@/features/attendance/useScreenAttendanceCampaign";
 import {
   agreeAllInformativeNotification,
   fetchAlarmSettings,
@@ -11,50 +11,50 @@ import {
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { goToHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
 import {
   onGetUserGetAttendanceCampaign,
   onParticipateAttendanceCampaign,
   updateAttendanceCampaign,
 } from "@/state/slices/attendanceCampaign";
 import { store, useAppSelector } from "@/state/store";
+import { userVar } from "@/state/user/session";
 import { closePopup } from "@/ui/popup/centrePopup";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** A check-in needs a member, whose phone shows pushes and whose informative alarms are all on. */
+/** To check in, the user must be signed in, allow pushes, and have all informative notifications turned on. */
 export function useDailyCheck(participate: boolean) {
-  const { campaign } = useAppSelector(heldCampaign).data;
+  const { campaign } = useAppSelector(selectCampaign).data;
   const isAlreadyParticipated = campaign?.isAlreadyParticipated?.value ?? false;
-  const [areAlarmsOn] = useState(readAlarms);
+  const [areAlarmsOnPromise] = useState(fetchAreAlarmsOn);
   const navigate = useTypeCastedNavigate();
 
   const [checkIn] = useSendOnce(() => participateDailyCheck(() => goToHome({ navigate })));
 
   const [turnOnAndCheckIn] = useSendOnce(async () => {
-    if (!(await areAlarmsOn)) await agreeAllInformativeNotification();
+    if (!(await areAlarmsOnPromise)) await agreeAllInformativeNotification();
     handleOpenToastMessage("정보성 알림이 켜졌습니다.");
     if (await isPushAllowed()) return checkIn();
-    await askForPush().finally(closePopup);
+    await requestPushPermission().finally(closePopup);
   });
 
   async function checkInOrAsk() {
-    if ((await isPushAllowed()) && (await areAlarmsOn)) await checkIn();
-    else askToTurnOnAlarms(() => turnOnAndCheckIn().catch(tellFailure));
+    if ((await isPushAllowed()) && (await areAlarmsOnPromise)) await checkIn();
+    else askToTurnOnAlarms(() => turnOnAndCheckIn().catch(reportFailure));
   }
 
-  /** The campaign that a visitor saw knows nothing of the member's days. */
-  async function resume(id: string) {
-    const own = (await onGetUserGetAttendanceCampaign({ id })).data.results[0]?.userGetAttendanceCampaign;
-    store.dispatch(updateAttendanceCampaign(own));
-    if (own && !own.campaign?.isAlreadyParticipated?.value) await checkInOrAsk();
+  /** Fetches the campaign again, because the data loaded before sign-in does not contain the user's check-ins. */
+  async function checkInAfterSignIn(id: string) {
+    const userCampaign = (await onGetUserGetAttendanceCampaign({ id })).data.results[0]?.userGetAttendanceCampaign;
+    store.dispatch(updateAttendanceCampaign(userCampaign));
+    if (userCampaign && !userCampaign.campaign?.isAlreadyParticipated?.value) await checkInOrAsk();
   }
 
   const start = useStableCallback(() =>
     whenSignedIn(
-      () => checkInOrAsk().catch(tellFailure),
-      () => resume(campaign?.id ?? "").catch(tellFailure),
+      () => checkInOrAsk().catch(reportFailure),
+      () => checkInAfterSignIn(campaign?.id ?? "").catch(reportFailure),
     ),
   );
 
@@ -66,12 +66,12 @@ export function useDailyCheck(participate: boolean) {
   return { buttonTitle: campaign?.buttonContent, isAlreadyParticipated, onPressDailyCheckButton: start };
 }
 
-function tellFailure(error: unknown) {
+function reportFailure(error: unknown) {
   sendErrorExceptApollo(error);
-  sayFailed();
+  showRequestFailedToast();
 }
 
-async function readAlarms() {
+async function fetchAreAlarmsOn() {
   try {
     return Boolean(userVar()?.id) && hasAllInformativeAlarms(await fetchAlarmSettings());
   } catch (error) {
@@ -81,10 +81,13 @@ async function readAlarms() {
 }
 
 async function participateDailyCheck(goHome: () => void) {
-  // The answer replaces the campaign, and counts this day already.
-  const before = heldCampaign(store.getState()).data.campaign;
-  if (!before?.id) return;
-  if (!(await store.dispatch(onParticipateAttendanceCampaign(before.id)).unwrap())) return sayFailed();
-  const day = (before.numberOfParticipation?.value ?? 0) + 1;
-  congratulate({ day, dayCount: before.numberOfParticipationInDuration, reward: before.veskPointKrwAmount }, goHome);
+  // Read the campaign first, because the answer replaces it and already includes today.
+  const campaign = selectCampaign(store.getState()).data.campaign;
+  if (!campaign?.id) return;
+  if (!(await store.dispatch(onParticipateAttendanceCampaign(campaign.id)).unwrap())) return showRequestFailedToast();
+  const day = (campaign.numberOfParticipation?.value ?? 0) + 1;
+  showCheckInPopup(
+    { day, dayCount: campaign.numberOfParticipationInDuration, reward: campaign.veskPointKrwAmount },
+    goHome,
+  );
 }

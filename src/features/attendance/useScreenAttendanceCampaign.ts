@@ -4,11 +4,11 @@ import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { clearAttendanceCampaign, onSetAttendanceCampaign } from "@/state/slices/attendanceCampaign";
 import { selectAttendanceCampaign, useAppDispatch, useAppSelector } from "@/state/store";
 
-export const heldCampaign = selectAttendanceCampaign();
+export const selectCampaign = selectAttendanceCampaign();
 
 export function useScreenAttendanceCampaign(id: string) {
   const dispatch = useAppDispatch();
-  const { status, data } = useAppSelector(heldCampaign);
+  const { status, data } = useAppSelector(selectCampaign);
 
   const load = useCallback(async () => {
     if (!id) return;

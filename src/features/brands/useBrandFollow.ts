@@ -8,42 +8,42 @@ import {
   USER_SEARCH_DESIGNERS,
   USER_UNFOLLOW_DESIGNER,
 } from "@/api/graphql/documents/designer";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 interface BrandFollowOptions {
   designerId?: string;
-  /** Says nothing of a success. */
+  /** Hides the message after a follow. */
   isHideMessage?: boolean;
 }
 
-/** Says in every answer that is held whether the brand is followed. */
-function showBrandFollow(cache: ApolloCache, designerId: string, isFollowed: boolean) {
+/** Updates the follow state in all cached queries. */
+function updateCachedFollow(cache: ApolloCache, designerId: string, isFollowed: boolean) {
   cache.updateQuery(
     { query: USER_SEARCH_DESIGNERS },
-    (held) =>
-      held && {
-        ...held,
-        userListDesigners: held.userListDesigners.map((designer) =>
+    (cached) =>
+      cached && {
+        ...cached,
+        userListDesigners: cached.userListDesigners.map((designer) =>
           designer.id === designerId ? { ...designer, isFollowed } : designer,
         ),
       },
   );
   cache.updateQuery(
     { query: USER_GET_DESIGNER, variables: { userGetDesignerInput: { designerId } } },
-    (held) =>
-      held?.userGetDesigner && {
-        ...held,
+    (cached) =>
+      cached?.userGetDesigner && {
+        ...cached,
         userGetDesigner: {
-          ...held.userGetDesigner,
+          ...cached.userGetDesigner,
           isFollowed,
-          followCount: held.userGetDesigner.followCount + (isFollowed ? 1 : -1),
+          followCount: cached.userGetDesigner.followCount + (isFollowed ? 1 : -1),
         },
       },
   );
 }
 
-/** What is known of a brand, and what follows it or ends that. A refusal changes nothing, and is explained. */
+/** The brand with functions to follow and unfollow it. A failure changes nothing and shows a message. */
 export function useBrandFollow({ designerId = "", isHideMessage = false }: BrandFollowOptions = {}) {
   const logEvent = useLogEvent();
   const { data, loading, error, refetch } = useQuery(USER_GET_DESIGNER, {
@@ -53,22 +53,22 @@ export function useBrandFollow({ designerId = "", isHideMessage = false }: Brand
   const [follow] = useMutation(USER_FOLLOW_DESIGNER, {
     fetchPolicy: "no-cache",
     update: (cache, { data: answer }) => {
-      if (answer?.userFollowDesigner.id) showBrandFollow(cache, answer.userFollowDesigner.id, true);
+      if (answer?.userFollowDesigner.id) updateCachedFollow(cache, answer.userFollowDesigner.id, true);
     },
     onCompleted: ({ userFollowDesigner }) => {
       logEvent({ event_id: EnumBrazeEventIds.TapFollowDesigner, designer: userFollowDesigner.name });
       if (!isHideMessage) handleOpenToastMessage("관심 브랜드로 등록되었습니다.");
     },
-    onError: (failure) => toastFailure(failure),
+    onError: (failure) => showFailureToast(failure),
   });
   const [unfollow] = useMutation(USER_UNFOLLOW_DESIGNER, {
     fetchPolicy: "no-cache",
     update: (cache, { data: answer }) => {
-      if (answer?.userUnfollowDesigner.id) showBrandFollow(cache, answer.userUnfollowDesigner.id, false);
+      if (answer?.userUnfollowDesigner.id) updateCachedFollow(cache, answer.userUnfollowDesigner.id, false);
     },
     onCompleted: ({ userUnfollowDesigner }) =>
       logEvent({ event_id: EnumBrazeEventIds.TapUnfollowDesignerOk, designer: userUnfollowDesigner.name }),
-    onError: (failure) => toastFailure(failure),
+    onError: (failure) => showFailureToast(failure),
   });
 
   return {

@@ -22,13 +22,13 @@ const steps = [
 const WARNING =
   "베스크 명품 거래 카페 회원이 아니거나 등급 요건이 안되시는 경우 판매글 복사가 안될 수 있습니다. 동일 게시글을 중복으로 여러번 옮기실 경우 불이익 또는 제한이 있을 수 있습니다.";
 
-/** Sends the seller's item to a board of the community cafe. */
+/** Posts the seller's item to a board of the community cafe. */
 export function ModalOradelCafeShare({ cancel }: StackedSheetProps) {
   const { data, error, refetch } = useQuery(USER_LIST_ORADEL_CAFE_BOARD_URL, { fetchPolicy: "cache-and-network" });
   const [board, setBoard] = useState<CafeBoardLink>();
   const postTo = useCafePosting();
   const logEvent = useLogEvent();
-  // The button can still be pressed while the sheet slides away.
+  // Ignores a second press while the sheet is closing.
   const guard = useTapGuard();
 
   const reload = () => refetch().catch(() => undefined);

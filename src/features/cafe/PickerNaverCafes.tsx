@@ -16,7 +16,7 @@ interface PickerNaverCafesProps {
   setSelectedLinkModel: (board: CafeBoardLink) => void;
 }
 
-/** The boards to choose from, in a list that opens over what lies below. */
+/** A dropdown list of boards that opens over the content below. */
 export function PickerNaverCafes({ options, selectedLinkModel: chosen, setSelectedLinkModel }: PickerNaverCafesProps) {
   const [isOpen, setIsOpen] = useState(false);
 

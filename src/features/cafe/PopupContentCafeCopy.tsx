@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { ImgOradelGuide } from "@/assets/images/cafe";
 import { PopupContentContainer, PopupText, PopupTitle } from "@/ui/popup/blocks";
 
-/** Tells how the copied post comes onto the board. */
+/** Explains how to paste the copied post on the board. */
 export function PopupContentCafeCopy() {
   return (
     <PopupContentContainer style={styles.content}>

@@ -4,7 +4,7 @@ const { cafe } = buildSettings;
 
 export const cafeApi = cafe.apiUrl || `${OPERATOR_URL}/cafe`;
 
-/** Where builds for trials post, whatever board was chosen. */
+/** Development builds always post here, not to the selected board. */
 export const trialBoard = { clubId: cafe.trialClubId, menuId: cafe.trialMenuId };
 
 export const TRADING_RULES = cafe.tradingRulesUrl || `${OPERATOR_URL}/cafe/articles/trading-rules`;

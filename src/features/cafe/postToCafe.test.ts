@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { postToCafe } from "./postToCafe";
 
 const ARTICLE = "https://cafe.example/1";
-const taken = { data: { message: { status: "200", result: { articleUrl: ARTICLE } } } };
+const accepted = { data: { message: { status: "200", result: { articleUrl: ARTICLE } } } };
 const send = () => postToCafe({ title: '"백" 1', contents: '<a href="x">[가]</a>' }, { clubId: "1", menuId: "2" }, "T");
 
 afterEach(() => {
@@ -12,8 +12,8 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test("the body loses its double quotation marks, the subject keeps them, and both are encoded", async () => {
-  const post = vi.spyOn(axios, "post").mockResolvedValue(taken);
+test("double quotes are replaced in the body but not in the subject, and both are encoded", async () => {
+  const post = vi.spyOn(axios, "post").mockResolvedValue(accepted);
   expect(await send()).toBe(ARTICLE);
   const form = post.mock.calls[0]?.[1];
   expect(form instanceof FormData && [...form]).toEqual([
@@ -24,9 +24,9 @@ test("the body loses its double quotation marks, the subject keeps them, and bot
 
 test.each([
   ["a status that is a number", () => Promise.resolve({ data: { message: { status: 200 } } })],
-  ["a page in place of an answer", () => Promise.resolve({ data: "<html>" })],
+  ["a web page instead of an answer", () => Promise.resolve({ data: "<html>" })],
   ["a lost answer", () => Promise.reject(new Error("Network Error"))],
-])("%s counts as not taken, and the post is not sent again", async (_case, answer) => {
+])("%s counts as a failure, and the post is not sent again", async (_case, answer) => {
   const post = vi.spyOn(axios, "post").mockImplementation(answer);
   expect(await send()).toBeUndefined();
   expect(post).toHaveBeenCalledOnce();
@@ -35,11 +35,11 @@ test.each([
 test.each([
   [4500, ARTICLE, 1],
   [5500, undefined, 0],
-])("a connection that is back after %i ms gives %s", async (offlineMs, address, posts) => {
+])("posting with a connection that returns after %i ms resolves to %s", async (offlineMs, address, posts) => {
   vi.useFakeTimers();
-  const post = vi.spyOn(axios, "post").mockResolvedValue(taken);
-  const backAt = Date.now() + offlineMs;
-  vi.spyOn(navigator, "onLine", "get").mockImplementation(() => Date.now() >= backAt);
+  const post = vi.spyOn(axios, "post").mockResolvedValue(accepted);
+  const onlineAt = Date.now() + offlineMs;
+  vi.spyOn(navigator, "onLine", "get").mockImplementation(() => Date.now() >= onlineAt);
   const sending = send();
   await vi.runAllTimersAsync();
   expect(await sending).toBe(address);

@@ -14,20 +14,23 @@ interface CafeAnswer {
 }
 
 const RETRIES = 5;
-const RETRY_MS = 1000;
+const RETRY_DELAY_MS = 1000;
 
-/** Only a post that cannot have left the phone is tried again: after any other failure the article may be there. */
-async function awaitConnection(): Promise<boolean> {
+/**
+ * Waits until the phone is online. The post itself is never retried, because the article may exist although the request
+ * failed.
+ */
+async function waitForConnection(): Promise<boolean> {
   for (let retries = 0; (await readConnection()) === "disconnected"; retries++) {
     if (retries === RETRIES) return false;
-    await pause(RETRY_MS);
+    await pause(RETRY_DELAY_MS);
   }
   return true;
 }
 
-/** Sends a form to the cafe's open interface. Gives its answer, or nothing when it did not say yes. */
+/** Sends a form to the cafe's API. Resolves to undefined if the request fails or is refused. */
 export async function sendToCafe(path: string, fields: Record<string, string>, accessToken: string) {
-  if (!(await awaitConnection())) return undefined;
+  if (!(await waitForConnection())) return undefined;
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) form.append(name, encodeURI(value));
 
@@ -35,11 +38,11 @@ export async function sendToCafe(path: string, fields: Record<string, string>, a
     .post<CafeAnswer>(`${cafeApi}/v1/cafe/${path}`, form, { headers: { Authorization: `Bearer ${accessToken}` } })
     .catch(() => undefined);
   const message = answer?.data?.message;
-  // A refusal bears its status as a number.
+  // The status is a string on success and a number on refusal.
   return message?.status === "200" ? message : undefined;
 }
 
-/** Posts an article. Gives its address, or nothing when the cafe did not say that it took it. */
+/** Posts an article and resolves to its URL. Resolves to undefined if the cafe did not confirm it. */
 export async function postToCafe(post: { title: string; contents: string }, board: CafeBoard, accessToken: string) {
   const { clubId, menuId } = appConfig.IS_DEVELOPMENT ? trialBoard : board;
   const fields = { subject: post.title, content: post.contents.replaceAll('"', "'") };

@@ -2,13 +2,13 @@ import { atom } from "jotai";
 
 interface CafePost {
   title: string;
-  /** HTML. */
+  /** As HTML. */
   contents: string;
 }
 
 const empty: CafePost = { title: "", contents: "" };
 
-/** The post that the cafe sheet will send. */
+/** The post for the cafe sheet to send. */
 export const oradelCafeShareValueAtom = atom(empty);
 
 export const writeOnlyUpdateOradelCafeShareValueAtom = atom(null, (get, set, change: Partial<CafePost>) =>

@@ -8,7 +8,7 @@ import { onNaverLogin } from "@/features/signIn/providers";
 import { canOpen, openAddress, openInBrowser } from "@/platform/links";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
-/** Sends the post that waits, in the name of the seller's account at the cafe. It goes on when the sheet has gone. */
+/** Returns a function that publishes the prepared post with the seller's cafe account. */
 export function useCafePosting() {
   const post = useAtomValue(oradelCafeShareValueAtom);
   const clearPost = useSetAtom(writeOnlyClearOradelCafeShareValueAtom);

@@ -4,15 +4,15 @@ import { StepComponent } from "@/features/certification/steps/StepComponent";
 import { certificationSteps } from "@/features/certification/steps/steps";
 import { useScreenCertification } from "@/features/certification/useScreenCertification";
 import { RequiredTermsSheet } from "@/features/paymentTerms/RequiredTermsSheet";
-import { sellerCertificationVar } from "@/state/person/certification";
-import { colors } from "@/tokens/designColors";
+import { sellerCertificationVar } from "@/state/user/certification";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { VeskHeader } from "@/ui/header/VeskHeader";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** What a member has to do before selling an item by themselves. */
+/** Shows the certification steps that a user must complete before selling items. */
 export function ScreenCertification() {
   const { explainWhy, openFaq, openBrandPay } = useScreenCertification();
   const checks = useReactiveVar(sellerCertificationVar);
@@ -48,8 +48,8 @@ export function ScreenCertification() {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 24 },
-  title: { ...appFontStyle.Headline["24_SemiBold"], color: colors.Gray[90] },
+  title: { ...appFontStyle.Headline["24_SemiBold"], color: designColors.Gray[90] },
   why: { alignSelf: "flex-start", marginTop: 12, marginBottom: 28 },
-  whyText: { ...appFontStyle.Body["14_Regular"], color: colors.Gray[70], textDecorationLine: "underline" },
+  whyText: { ...appFontStyle.Body["14_Regular"], color: designColors.Gray[70], textDecorationLine: "underline" },
   foot: { flexDirection: "row", paddingHorizontal: 20, paddingVertical: 12 },
 });

@@ -1,18 +1,18 @@
 // @vitest-environment jsdom
 import { getDefaultStore } from "jotai";
 import { expect, test } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { readEnding } from "@/features/certification/brandPay/pageResult";
-import { statusOf } from "@/features/certification/steps/steps";
+import { getStepStatus } from "@/features/certification/steps/steps";
 import { useSellerCertification } from "@/features/certification/useSellerCertification";
 import {
   getFirstMissingStep,
   getStepAfterFurthest,
   getStepWhileCertifying,
 } from "@/features/session/certificationStep";
-import { showHook } from "@/platform/showHook.fixture";
-import { CertificationAtom, sellerCertificationVar, setCheck } from "@/state/person/certification";
-import { userVar } from "@/state/person/session";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { CertificationAtom, sellerCertificationVar, setCheck } from "@/state/user/certification";
+import { userVar } from "@/state/user/session";
 
 test.each([
   { done: [], signIn: 1, certifying: 1, start: 1 },
@@ -22,7 +22,7 @@ test.each([
   { done: ["fraud", "account", "card", "address"], signIn: 6, certifying: 5, start: 5 },
   { done: ["fraud", "account", "address"], signIn: 3, certifying: 3, start: 5 },
   { done: ["card"], signIn: 1, certifying: 1, start: 4 },
-])("the step with $done done", ({ done, ...steps }) => {
+])("the next step after $done", ({ done, ...steps }) => {
   const has = (name: string) => done.some((step) => step === name);
   const progress = {
     isCheaterChecked: has("fraud"),
@@ -46,7 +46,7 @@ test.each([
   ["isBrandPayCardRegistered", false, true, "authInProgress"],
   ["isAddressRegistered", false, true, "preAuth"],
 ] as const)("%s, done %s, with an error %s, is %s", (key, done, error, status) => {
-  expect(statusOf(key, { done, error })).toBe(status);
+  expect(getStepStatus(key, { done, error })).toBe(status);
 });
 
 const PAGE = "https://store.example/toss/card/CK1";
@@ -68,22 +68,25 @@ test.each([
   ["{", PAGE],
   ['{"success":true}', "https://store.example.bank.example/toss/card/CK1"],
   ['{"success":false}', "https://bank.example/"],
-])("%s from %s is no ending", (text, pageAddress) => {
+])("%s from %s is ignored", (text, pageAddress) => {
   expect(readEnding({ text, pageAddress }, PAGE)).toBeUndefined();
 });
 
-test("the server says what is done; what was left half way stays so until it is", async () => {
+test("the server decides which steps are done, and a started step stays marked until it is done", async () => {
   const id = "UR0000000003";
-  const { world } = await serveShop(id);
+  const { world } = await startShop(id);
   userVar({ id });
-  Object.assign(world.users.need(id).sellerCertification, { isCheaterChecked: true, isBrandPayBankRegistered: true });
+  Object.assign(world.users.getOrThrow(id).sellerCertification, {
+    isCheaterChecked: true,
+    isBrandPayBankRegistered: true,
+  });
   setCheck("isBrandPayBankRegistered", { done: false, error: true, toolTipShown: true });
   setCheck("isBrandPayCardRegistered", { done: false, error: true, toolTipShown: true });
 
-  await showHook(useSellerCertification)[0]?.onUserGetSellerCertification();
+  await renderHook(useSellerCertification)[0]?.onUserGetSellerCertification();
 
   expect(getDefaultStore().get(CertificationAtom)).toBe(3);
   const { isBrandPayBankRegistered: account, isBrandPayCardRegistered: card } = sellerCertificationVar();
-  expect(statusOf("isBrandPayBankRegistered", account)).toBe("authSuccess");
+  expect(getStepStatus("isBrandPayBankRegistered", account)).toBe("authSuccess");
   expect(card).toMatchObject({ done: false, error: true, toolTipShown: true });
 });

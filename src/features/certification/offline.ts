@@ -1,7 +1,7 @@
 import { readConnection } from "@/platform/network";
 import { closePopup, type EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
-/** Without a network, also before its state is known, says so and answers false. */
+/** Shows a popup and resolves to false if there is no connection, or if its state is not known yet. */
 export async function requireNetwork(category: EnumPopupCategory = "Popup"): Promise<boolean> {
   if ((await readConnection()) === "connected") return true;
   openPopup({

@@ -7,13 +7,13 @@ import { sendError } from "@/api/graphql/errorReports";
 import { getStepWhileCertifying } from "@/features/session/certificationStep";
 import {
   CertificationAtom,
-  checkOf,
+  createCheck,
   type HintedCheckKey,
   handleUpdateSellerCertification,
   type SellerCertification,
   sellerCertificationVar,
-} from "@/state/person/certification";
-import { userVar } from "@/state/person/session";
+} from "@/state/user/certification";
+import { userVar } from "@/state/user/session";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
 type Status = NonNullable<ResultOf<typeof USER_GET_SELLER_CERTIFICATION>["userGetSellerCertification"]>;
@@ -31,26 +31,26 @@ const statusIn = [
   "CANCELED",
 ] as const;
 
-/** The server knows what is done. Only the phone knows what was begun and left. */
-function checksOf(status: Status, before: SellerCertification): SellerCertification {
-  const hinted = (key: HintedCheckKey) =>
-    checkOf(key, {
+/** Combines both states: the server knows which steps are done, the phone which were started but not finished. */
+function mergeChecks(status: Status, before: SellerCertification): SellerCertification {
+  const mergeCheck = (key: HintedCheckKey) =>
+    createCheck(key, {
       done: status[key],
       error: !status[key] && before[key].error,
       toolTipShown: !status[key] && before[key].toolTipShown,
     });
 
   return {
-    isCheaterChecked: checkOf("isCheaterChecked", {
+    isCheaterChecked: createCheck("isCheaterChecked", {
       done: status.isCheaterChecked,
       error: status.cheaterCheck?.isCheater ?? false,
       networkError: false,
       cheaterUrl: status.cheaterCheck?.url ?? "",
       checking: before.isCheaterChecked.checking,
     }),
-    isBrandPayBankRegistered: hinted("isBrandPayBankRegistered"),
-    isBrandPayCardRegistered: hinted("isBrandPayCardRegistered"),
-    isAddressRegistered: hinted("isAddressRegistered"),
+    isBrandPayBankRegistered: mergeCheck("isBrandPayBankRegistered"),
+    isBrandPayCardRegistered: mergeCheck("isBrandPayCardRegistered"),
+    isAddressRegistered: mergeCheck("isAddressRegistered"),
   };
 }
 
@@ -69,19 +69,19 @@ async function fetchStatus(userId: string | undefined) {
   }
 }
 
-let lastQuestion = 0;
+let lastRequestId = 0;
 
-/** Gives the function that brings the checks and the step up to date with the server. */
+/** Returns a function that updates the checks and the current step from the server. */
 export function useSellerCertification() {
   const setStep = useSetAtom(CertificationAtom);
 
   const onUserGetSellerCertification = useCallback(async () => {
-    const question = ++lastQuestion;
+    const requestId = ++lastRequestId;
     const userId = userVar()?.id;
     const status = await fetchStatus(userId);
-    // An overtaken answer would take the step back.
-    if (!status || question !== lastQuestion || userId !== userVar()?.id) return;
-    handleUpdateSellerCertification(checksOf(status, sellerCertificationVar()));
+    // Ignores an outdated response, because it would set the step back.
+    if (!status || requestId !== lastRequestId || userId !== userVar()?.id) return;
+    handleUpdateSellerCertification(mergeChecks(status, sellerCertificationVar()));
     setStep(getStepWhileCertifying(status));
   }, [setStep]);
 

@@ -8,11 +8,11 @@ import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
 interface CardItemImageProps {
   address?: string | null;
   size: number;
-  /** Darkens the picture and stands on it; an empty text only darkens. */
+  /** A text on the darkened picture. An empty text only darkens it. */
   stamp?: string;
 }
 
-/** The item that a room is about. */
+/** The picture of the room's item. */
 export function CardItemImage({ address, size, stamp }: CardItemImageProps) {
   return (
     <View style={[styles.frame, { width: size, height: size }]}>

@@ -5,21 +5,21 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { bannedChatRoom, readBanState, useCheckBanState } from "@/features/chat/banState";
-import { forgetChats, useDeleteChattingRoomMutation } from "@/features/chat/operations";
+import { clearCachedChats, useDeleteChattingRoomMutation } from "@/features/chat/operations";
 import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
 import { watchRoomInFront } from "@/features/chat/roomInFront";
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { useBanAndReport } from "@/features/chat/useBanAndReport";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { colors } from "@/tokens/colors";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";
-import { toastFailure } from "@/ui/popup/explainFailure";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The menu of the open chat room. */
@@ -29,14 +29,14 @@ export function ChatRoomOptions({ closeThen }: BottomModalProps) {
   const { onUnbanUser } = useBanAndReport(peerId, "chat_room");
   const leaveRoom = useLeaveRoom(peerId);
   useCheckBanState(peerId, true);
-  // Nobody can block the partner whose items these are.
+  // Users cannot block the partner seller.
   const canOnlyUnblock = isExternalItemSeller(chatPurchaseVar().item?.seller?.id);
   const isBlocked = useReactiveVar(bannedChatRoom) === "BAN_BY_ME";
 
   const [report] = useSendOnce(async () => {
     const { onClick } = bottomModalVar();
-    const state = await readBanState(peerId, true).catch((error) => toastFailure(error));
-    // The menu may have given way to another sheet meanwhile.
+    const state = await readBanState(peerId, true).catch((error) => showFailureToast(error));
+    // Another sheet may have replaced the menu during the request.
     if (!state || bottomModalVar().onClick !== onClick) return;
     if (!state.isAvailableUserBan) closeThen(refuseWhileTrading)();
     else if (typeof onClick === "function") void onClick();
@@ -54,7 +54,7 @@ export function ChatRoomOptions({ closeThen }: BottomModalProps) {
   );
 }
 
-/** Asks whether to leave. The sheet has gone by the time of the answer, so all that it knew is kept. */
+/** Asks whether to leave the room. The values are read before, because the sheet is closed when the user answers. */
 function useLeaveRoom(peerId: string) {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
@@ -74,12 +74,12 @@ function useLeaveRoom(peerId: string) {
           await deleteRoom({ chatRoomIdx });
         } catch (error) {
           trackErrorBase({ error });
-          toastFailure(error);
+          showFailureToast(error);
           return;
         }
         deleteChatRooms();
         setText("");
-        forgetChats(chatRoomIdx);
+        clearCachedChats(chatRoomIdx);
         if (isStillInFront()) navigation.goBack();
       }
       handleModalVarDismissPop();

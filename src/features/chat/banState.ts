@@ -3,7 +3,7 @@ import type { ResultOf } from "gql.tada";
 import { useEffect } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { CHECK_BANNED_USER } from "@/api/graphql/documents/seller";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 
 export const EnumBannedChatRoom = {
   Active: "ACTIVE",
@@ -13,13 +13,13 @@ export const EnumBannedChatRoom = {
 } as const;
 export type EnumBannedChatRoom = (typeof EnumBannedChatRoom)[keyof typeof EnumBannedChatRoom];
 
-/** Whether the two people of the open chat room may write to each other. */
-export const bannedChatRoom = makePersonalVar<EnumBannedChatRoom>("ACTIVE");
+/** Whether the two users of the open chat room may write to each other. */
+export const bannedChatRoom = makeUserScopedVar<EnumBannedChatRoom>("ACTIVE");
 
 let roomPeerId: string | undefined;
 
-/** Each room starts afresh, and from now on only what is learnt about its other party counts. */
-export function beginBanState(peerId: string) {
+/** Resets the state for a newly opened room. From then on, only answers about its other user count. */
+export function resetBanState(peerId: string) {
   roomPeerId = peerId;
   bannedChatRoom("ACTIVE");
 }
@@ -33,11 +33,11 @@ export function updateBannedStatusVar(userId: string, bans?: Bans | null) {
   if (!bans || userId !== roomPeerId) return;
   if (bans.isUserBannedTarget) bannedChatRoom("BAN_BY_ME");
   else if (bans.isTargetBannedUser) bannedChatRoom("BAN_BY_OTHER");
-  // That nobody has blocked anybody does not bring back who has left.
+  // A user who has deleted their account stays "WITHDRAW", although nobody is blocked.
   else if (bannedChatRoom() !== "WITHDRAW") bannedChatRoom("ACTIVE");
 }
 
-/** Asks anew who of the two has blocked the other, also for a sheet that has gone meanwhile. */
+/** Fetches which of the two users has blocked the other. Also works after the calling sheet has closed. */
 export async function readBanState(userId: string, isChattingRoom = false) {
   const { data } = await graphqlClient.query({
     query: CHECK_BANNED_USER,
@@ -48,7 +48,7 @@ export async function readBanState(userId: string, isChattingRoom = false) {
   return data?.checkBannedUser;
 }
 
-/** Who of the signed-in person and another has blocked the other. All is unknown until the server has answered. */
+/** Returns which of the two users has blocked the other. All values are undefined until the server has answered. */
 export function useCheckBanState(userId: string, isChattingRoom = false) {
   const { data, refetch } = useQuery(CHECK_BANNED_USER, {
     variables: { checkBannedUserInput: { userId, isChattingRoom } },

@@ -1,6 +1,6 @@
 import type { ItemStatusEnum } from "@/api/graphql/enums";
 
-/** All that the chat says of an item, its purchase and a penalty. */
+/** The statuses that the chat shows, from the item, its purchase and a penalty. */
 export const ClientSideItemStatusEnum = {
   Penalized: "PENALIZED",
   Published: "PUBLISHED",
@@ -19,7 +19,7 @@ const byItemStatus: Partial<Record<ItemStatusEnum, ClientSideItemStatusEnum>> = 
   SOLD_EXTERNAL: "SOLD",
 };
 
-/** The purchase's own status changes nothing: an item on sale is so, whatever became of one purchase. */
+/** Ignores the purchase's status: an item that is on sale stays so whatever happened to one purchase. */
 export function getClientSideItemStatus(
   itemStatus: ItemStatusEnum | null | undefined,
   isPenalized: boolean,

@@ -5,7 +5,7 @@ import { chatNotifications } from "@/state/messages/chat";
 export const isRoomInFront = (firebaseId: string) =>
   chatNotifications().activeChatRoomId === firebaseId && getAppState() === "active";
 
-/** For work that waits for a server: gives the way to ask later whether the room that is in front now still is. */
+/** Returns a function that tells whether the room that is in front now still is. For use after a request. */
 export function watchRoomInFront(): () => boolean {
   const { activeChatRoomId } = chatNotifications();
   return () => chatNotifications().activeChatRoomId === activeChatRoomId;

@@ -1,7 +1,7 @@
 export const EnumMyRole = { Seller: "Seller", Buyer: "Buyer", Unknown: "Unknown" } as const;
 export type EnumMyRole = (typeof EnumMyRole)[keyof typeof EnumMyRole];
 
-/** A room's source id joins the ids of its buyer, its purchase and its seller. Only the server makes one. */
+/** A room's source id consists of the ids of its buyer, its purchase and its seller. Only the server creates one. */
 export function parseFirebaseId(sourceId = "") {
   const [buyerId = "", purchaseId = "", sellerId = ""] = sourceId.split("-");
   return { buyerId, purchaseId, sellerId };

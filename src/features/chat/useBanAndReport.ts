@@ -5,9 +5,9 @@ import type { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { UNBAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState } from "@/features/chat/banState";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 
-/** Lifts a block. */
+/** Unblocks a user. */
 export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {
   const logEvent = useLogEvent();
 
@@ -17,12 +17,12 @@ export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {
         mutation: UNBAN_REPORT_USER,
         variables: { userBlameInput: { content: "", reasonType: "USER_WANTS", targetId: peerId } },
       });
-      if (!data?.unbanUserWithReport) return sayFailed();
+      if (!data?.unbanUserWithReport) return showRequestFailedToast();
       handleOpenToastMessage("차단이 해제되었습니다.");
       await readBanState(peerId).catch(() => undefined);
       logEvent({ event_id: EnumBrazeEventIds.TapUnblock, peer_id: peerId, screen });
     } catch {
-      sayFailed();
+      showRequestFailedToast();
     }
   }, [peerId, screen, logEvent]);
 

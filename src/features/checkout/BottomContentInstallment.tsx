@@ -7,7 +7,6 @@ import { fonts } from "@/tokens/fonts";
 import { getBrandPayIconCard } from "@/ui/payment/payIcons";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
-/** Which cards can be paid off in months without interest. */
 export function BottomContentInstallment() {
   const { freeInstallmentCardList } = useAtomValue(serverlessInstallmentAtom);
   const { maximumInstallmentMonth = "n", cardList = [] } = freeInstallmentCardList ?? {};

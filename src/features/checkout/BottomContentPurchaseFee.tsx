@@ -8,9 +8,9 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
-/** What the safe-purchase fee pays for, and below it what the opener has to add. */
+/** Explains the safe-purchase fee. `bottomModalDataVar` can hold more lines to show below. */
 export function BottomContentPurchaseFee() {
-  const added = useReactiveVar(bottomModalDataVar);
+  const extraLines = useReactiveVar(bottomModalDataVar);
   useEffect(() => () => void bottomModalDataVar(null), []);
 
   return (
@@ -22,7 +22,7 @@ export function BottomContentPurchaseFee() {
       <View style={styles.body}>
         <TextList texts={safePurchaseServices} textStyle={styles.text} />
         <View style={styles.rule} />
-        <TextList texts={added ?? []} textStyle={styles.text} />
+        <TextList texts={extraLines ?? []} textStyle={styles.text} />
       </View>
     </>
   );

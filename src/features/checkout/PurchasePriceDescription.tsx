@@ -1,7 +1,6 @@
 import { TotalRow } from "@/features/payment/TotalAmount";
 import { PriceDescription } from "@/features/priceLines/PriceDescription";
 import type { Purchase } from "@/state/buying/checkout";
-/** The server's lines of the price, and their sum. */
 export function PurchasePriceDescription({ purchase }: { purchase: Purchase }) {
   return (
     <>

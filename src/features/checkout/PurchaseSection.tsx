@@ -5,7 +5,7 @@ import { fonts } from "@/tokens/fonts";
 
 interface PurchaseTitleProps {
   title: string;
-  /** Stands right after the title. */
+  /** Shown after the title. */
   subTitleNode?: ReactNode;
 }
 
@@ -20,7 +20,6 @@ function PurchaseTitle({ title, subTitleNode }: PurchaseTitleProps) {
   );
 }
 
-/** One part of the checkout, under the grey band that parts it from the one before. */
 export function PurchaseSection({ title, subTitleNode, children }: PropsWithChildren<Partial<PurchaseTitleProps>>) {
   return (
     <View style={styles.section}>

@@ -19,7 +19,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { ModalBottomInPage } from "@/ui/popup/inPage/ModalBottomInPage";
 
-/** The checkout. Each change goes to the server at once; every amount is the server's answer. */
+/** The checkout. Each change is sent to the server at once, and all amounts come from its responses. */
 export function ScreenPurchase() {
   const { checkout, purchase, hasTradeChoice, onGoBack } = useScreenPurchase();
   const { isVirtualBankIssued = false, selectedVirtualBankMethod } = checkout;

@@ -17,7 +17,7 @@ import { fonts } from "@/tokens/fonts";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The pieces of which the checkout's sections are made. */
+/** Small components that the checkout's sections share. */
 
 const { gray, red } = colors;
 
@@ -65,7 +65,7 @@ export function RedBadge({ children }: { children?: string }) {
 
 interface SmallButtonProps {
   text: string;
-  /** What it acts on, for a screen reader: several say the same. */
+  /** What the button changes. Screen readers need it, because several buttons have the same text. */
   subject: string;
   onPress: () => void;
 }
@@ -98,7 +98,7 @@ interface BoxedFieldProps extends TextInputProps {
   onClear: () => void;
 }
 
-/** A text field in a frame, which can be emptied at once. Children follow the text, and a tap on them is one on the field. */
+/** A text field with a frame and a clear button. A tap on its children focuses the field. */
 export function BoxedField({ label, onClear, children, style, ...field }: PropsWithChildren<BoxedFieldProps>) {
   const input = useRef<TextInput>(null);
   return (

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { restoreCheckout } from "@/features/checkout/restoreCheckout";
 import { reloadBanks } from "@/features/checkout/virtualAccount/useGetBankList";
-import { createPurchase } from "@/features/payment/purchase/requests";
+import { createPurchase } from "@/features/items/buying";
 import {
   handleClearPurhchaseData,
   handleSelectedRefundVirtualBank,
@@ -23,9 +23,9 @@ const typed = {
   refundVirtualBankAccountHolderName: "김서연",
 } as const;
 
-/** The buyer has agreed and chosen in a checkout before this one. */
+/** The buyer has accepted the statements and chosen a payment method in a previous checkout. */
 beforeEach(async () => {
-  await serveShop(BUYER_ID);
+  await startShop(BUYER_ID);
   handleClearPurhchaseData();
   handleSetCheckList(undefined, true);
   handleSetSelectedPaymentMethod("General", "IAMPORT_CARD");
@@ -35,13 +35,13 @@ beforeEach(async () => {
 test.each([
   [BAG, { checkList: [false, false, false], selectedPaymentMethod: { radioValue: "BrandPay" } }],
   [AWAITS_DEPOSIT, { checkList: [true, true, true], selectedPaymentMethod: { radioValue: "VirtualBank" } }],
-])("only an account that waits for its deposit stands for consent and choice: %s", async (itemId, checkout) => {
-  handleSetPurchaseData(await createPurchase({ id: "", item: { id: itemId }, needInspection: false }));
+])("restores the previous choices only for an issued virtual account: %s", async (itemId, checkout) => {
+  handleSetPurchaseData(await createPurchase(itemId));
   restoreCheckout();
   expect(purchaseInfoVar()).toMatchObject(checkout);
 });
 
-test("banks that arrive at another try leave the refund account that was typed", async () => {
+test("reloading the banks keeps the refund account that the buyer entered", async () => {
   await reloadBanks();
   expect(purchaseInfoVar().selectedVirtualBankMethod).toMatchObject(typed);
 });

@@ -8,7 +8,7 @@ import {
 } from "@/state/buying/checkout";
 import { getKoreanBankName } from "@/ui/format/banks";
 
-/** A buyer whose virtual account waits for its deposit has chosen and agreed already. Any other begins afresh. */
+/** Restores the buyer's choices if a virtual account has been issued for the purchase. Otherwise, resets them. */
 export function restoreCheckout() {
   const account = issuedAccountOf(purchaseInfoVar().purchase);
   if (!account) {

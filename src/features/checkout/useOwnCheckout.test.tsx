@@ -2,7 +2,7 @@
 import { act } from "react";
 import { expect, test } from "vitest";
 import { useOwnCheckout } from "@/features/checkout/useOwnCheckout";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { handleSetCheckList, handleSetPurchaseData, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 
 const purchaseOf = (id: string) => ({ id: `PU-${id}`, item: { id } as Purchase["item"] });
@@ -14,10 +14,10 @@ function Checkout() {
   return null;
 }
 
-test("a purchase that is begun over an open checkout leaves it as it was", () => {
+test("keeps an open checkout unchanged when another purchase starts above it", () => {
   const bag = purchaseOf("bag");
   handleSetPurchaseData(bag);
-  const navigation = showNavigators({ ScreenPurchase: Checkout });
+  const navigation = renderNavigators({ ScreenPurchase: Checkout });
   act(() => navigation.navigate("ScreenPurchase", { item: bag.item, purchaseId: bag.id }));
   act(() => handleSetCheckList(0));
 

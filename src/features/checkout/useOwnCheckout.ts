@@ -3,25 +3,27 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { type Checkout, purchaseInfoVar } from "@/state/buying/checkout";
 
-function isAboutOtherItem(checkout: Checkout, own: Checkout): boolean {
-  const [itemId, ownId] = [checkout, own].map(({ purchase }) => purchase.item?.id);
-  return itemId !== undefined && ownId !== undefined && itemId !== ownId;
+function hasOtherItem(shared: Checkout, own: Checkout): boolean {
+  const itemId = shared.purchase.item?.id;
+  const ownItemId = own.purchase.item?.id;
+  return itemId !== undefined && ownItemId !== undefined && itemId !== ownItemId;
 }
 
 /**
- * The checkout as the screen was opened for it. There is one shared record, and a link can lead to another item over
- * the screen: a purchase that is begun there takes the record until the buyer comes back.
+ * Returns the checkout of the item for which the screen was opened. All checkout screens share `purchaseInfoVar`. If
+ * the buyer opens a link and starts to buy another item, that purchase replaces the shared value. This hook keeps its
+ * own copy, and restores it when the buyer returns.
  */
 export function useOwnCheckout(): Checkout {
   const shared = useReactiveVar(purchaseInfoVar);
   const [own, setOwn] = useState(shared);
-  const isTaken = isAboutOtherItem(shared, own);
-  if (!isTaken && own !== shared) setOwn(shared);
+  const isReplaced = hasOtherItem(shared, own);
+  if (!isReplaced && own !== shared) setOwn(shared);
 
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && isTaken) purchaseInfoVar(own);
-  }, [isFocused, isTaken, own]);
+    if (isFocused && isReplaced) purchaseInfoVar(own);
+  }, [isFocused, isReplaced, own]);
 
-  return isTaken ? own : shared;
+  return isReplaced ? own : shared;
 }

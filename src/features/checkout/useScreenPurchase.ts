@@ -13,8 +13,8 @@ import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { handlePointInputValue } from "@/state/buying/checkout";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 
-/** The checkout's state outlives the screen. No section is drawn with what the last one left. */
-function useGetPurchase() {
+/** Resets the state of the previous checkout. Returns false until then, so that no section shows the old state. */
+function useRestoredCheckout() {
   const [isRestored, setRestored] = useState(false);
   useLayoutEffect(() => {
     restoreCheckout();
@@ -25,7 +25,7 @@ function useGetPurchase() {
 
 export function useScreenPurchase() {
   const checkout = useOwnCheckout();
-  const isRestored = useGetPurchase();
+  const isRestored = useRestoredCheckout();
   const purchase = isRestored && isStored(checkout.purchase) ? checkout.purchase : undefined;
   useGetBankList();
   useVisibleDelayPopup(purchase, checkout);

@@ -6,12 +6,12 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
-/** The rates, in a sheet that a card mounts. */
+/** The commission rates, for a sheet with a ref. */
 export function CommissionFeeModalContetns({ bottomSheetRef }: { bottomSheetRef: RefObject<SheetHandle | null> }) {
   return <CommissionFees onConfirm={() => bottomSheetRef.current?.close()} />;
 }
 
-/** The same in the app's bottom modal. */
+/** The commission rates, for the bottom modal. */
 export function ModalBottomCommissionFee({ close }: BottomModalProps) {
   const { height } = useWindowDimensions();
   return (

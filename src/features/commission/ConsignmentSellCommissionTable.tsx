@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import { type CommissionRate, rateGroups } from "@/features/commission/rates";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
-/** What consignment costs, by brand and model. `bullet` leads each list of models. */
+/** The consignment commission by brand and model. `bullet` is shown before each list of models. */
 export function ConsignmentSellCommissionTable({ bullet = "·" }: { bullet?: string }) {
   return (
     <View style={styles.table}>
@@ -54,7 +54,7 @@ function RateRow({ row, bullet }: { row: CommissionRate; bullet: string }) {
   );
 }
 
-const { Gray } = colors;
+const { Gray } = designColors;
 
 const styles = StyleSheet.create({
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: Gray[40] },

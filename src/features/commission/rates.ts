@@ -11,7 +11,7 @@ interface OtherRate {
 
 export type CommissionRate = BrandRate | OtherRate;
 
-/** For showing only: what a request is charged, the server says. */
+/** Only for display. The server calculates the commission of a request. */
 const CONSIGNMENT_RATE_TABLE_DATA: readonly { type: "title" | "content"; value: CommissionRate }[] = [
   { type: "title", value: { brand: "브랜드", model: "모델", rate: "수수료" } },
   { type: "content", value: { rate: "3.5%", brand: "에르메스", model: "벌킨, 켈리 2024년 W각인" } },

@@ -4,7 +4,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { MomentPostDetail } from "@/api/graphql/documents/posts";
 
-/** Logs what happens on a post's page, with the post and its author. */
+/** Logs events of the post screen, with the ids of the post and its author. */
 export function useLogPostEvent({ id, uploader }: Pick<MomentPostDetail, "id" | "uploader">) {
   const logEvent = useLogEvent();
   const writer_id = uploader?.userId;

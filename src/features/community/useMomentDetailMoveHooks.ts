@@ -9,7 +9,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 type Author = ResultOf<typeof GET_SELLER>["userGetUserByUserId"];
 
-/** Opens a person's page at their posts. */
+/** Opens a user's page on the tab with their posts. */
 function useMoveToSellerPage() {
   const navigate = useTypeCastedNavigate();
 

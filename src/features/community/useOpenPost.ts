@@ -3,7 +3,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { linkNavigator } from "@/routes/linkNavigator";
 import type { MomentDetailParams } from "@/routes/screenParams";
 
-/** Opens a post over whatever is open, even over the same post. */
+/** Opens a post in a new screen, even if the current screen shows the same post. */
 export function useOpenPost() {
   const navigation = useNavigation();
   return (params: MomentDetailParams) => linkNavigator(navigation).push(EnumScreenNames.ScreenMomentDetail, params);

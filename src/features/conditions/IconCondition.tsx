@@ -5,7 +5,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Conditions } from "@/ui/picture/Conditions";
 
-/** A grade's mark: filled, or `white` within a line. Nothing for what is no grade. */
+/** The icon of a grade: filled, or `white` with a border. Shows nothing for an unknown grade. */
 export function IconCondition({ condition, white = false }: { condition?: ItemConditionEnum; white?: boolean }) {
   if (!condition || !grades.includes(condition)) return null;
   if (!white) return <Conditions condition={condition} />;

@@ -6,14 +6,14 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
-const worn: ItemConditionEnum[] = ["SS", "S", "A", "B"];
+const usualGrades: ItemConditionEnum[] = ["SS", "S", "A", "B"];
 
 /** Explains the grades. */
 export function ModalConditionSelect() {
   return (
     <View style={styles.sheet}>
       <BottomSheetHeaderGeneral title="상품 등급" />
-      {worn.map((condition) => (
+      {usualGrades.map((condition) => (
         <OptionCondition key={condition} condition={condition} />
       ))}
       <View style={styles.or}>

@@ -10,10 +10,10 @@ import type { StackedSheetProps } from "@/ui/popup/contents";
 import { conditionModalSelectedValueVar } from "@/ui/popup/modalStack";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
-type Answering = Pick<StackedSheetProps, "closeWithValue">;
+type SheetProps = Pick<StackedSheetProps, "closeWithValue">;
 
-/** Lets a seller grade an item. Answers the grade. */
-export function ModalUploadConditionSelect({ closeWithValue }: Answering) {
+/** Lets a seller choose the grade of an item, and returns it to the opener. */
+export function ModalUploadConditionSelect({ closeWithValue }: SheetProps) {
   return (
     <View role="radiogroup" style={styles.sheet}>
       <BottomSheetHeaderGeneral title="상품 등급" subTitle="실제 상태와 가장 유사한 상품 등급을 선택해주세요." />
@@ -24,7 +24,10 @@ export function ModalUploadConditionSelect({ closeWithValue }: Answering) {
   );
 }
 
-function FilterModalConditionOptionUpload({ condition, closeWithValue }: Answering & { condition: ItemConditionEnum }) {
+function FilterModalConditionOptionUpload({
+  condition,
+  closeWithValue,
+}: SheetProps & { condition: ItemConditionEnum }) {
   const chosen = useReactiveVar(conditionModalSelectedValueVar);
   const label = ItemConditionLabels[condition];
   return (

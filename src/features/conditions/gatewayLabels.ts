@@ -12,7 +12,7 @@ function byNumber<Entry>(table: Record<ItemConditionEnum, Entry>): Partial<Recor
   );
 }
 
-/** The grades' words, by the numbers with which the gateway names them. */
+/** The labels of the grades, by the numbers that the gateway uses for them. */
 export const ItemConditionLabelsJVM = byNumber(ItemConditionLabels);
 /** @notUsedYet */
 export const ItemConditionSubtitlesJVM = byNumber(ItemConditionSubtitles);

@@ -1,11 +1,10 @@
 import type { ItemConditionEnum } from "@/api/graphql/enums";
 
-/** Those that a seller can give, the best first. */
+/** The grades that a seller can choose, the best first. */
 export const grades: readonly ItemConditionEnum[] = ["SS", "S", "A", "B", "V"];
 
 const unknown = "???";
 
-/** What each grade is called. */
 export const ItemConditionLabels: Record<ItemConditionEnum, string> = {
   SS: "새 상품",
   S: "상태 최상",
@@ -17,7 +16,6 @@ export const ItemConditionLabels: Record<ItemConditionEnum, string> = {
   D: unknown,
 };
 
-/** What it stands for. */
 export const ItemConditionSubtitles: Record<ItemConditionEnum, string[]> = {
   SS: ["미사용 새 상품"],
   S: ["1-2회 실착한 정도의 상태", "눈에 띄는 사용감 또는 오염 없음"],

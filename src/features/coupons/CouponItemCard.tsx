@@ -7,19 +7,19 @@ import { daysLeft, discountOf, isUsable, periodOf, stubTextOf } from "@/features
 import { IconCouponDownload } from "@/features/coupons/icons";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface CouponItemCardProps {
   coupon: UserCouponDto;
   isHideDeepLinkButton?: boolean;
-  /** The stub of a coupon that can still be taken was pressed. */
+  /** Runs when the user presses the download button. */
   onPressCoupon?: (coupon: UserCouponDto) => void;
   onPressDeeplink?: (coupon: UserCouponDto) => void;
 }
 
-/** A coupon as a ticket with a stub. */
-export const CouponItemCard = selfContained(function CouponItemCard(props: CouponItemCardProps) {
+/** A coupon in the shape of a ticket. The right part, the stub, shows the status or the download button. */
+export const CouponItemCard = withErrorBoundary(function CouponItemCard(props: CouponItemCardProps) {
   const { coupon, isHideDeepLinkButton = false, onPressCoupon, onPressDeeplink } = props;
   const [height, setHeight] = useState(0);
   const isOffered = coupon.status === UserCouponDto_Status.PENDING;
@@ -79,7 +79,7 @@ function CouponTexts({ coupon }: { coupon: UserCouponDto }) {
   );
 }
 
-/** Half a disc, cut out of the edge. */
+/** A half circle that looks cut out of the edge. */
 function Notch({ side, top, borderColor }: { side: "left" | "right"; top: number; borderColor: string }) {
   return (
     <View style={[styles.notch, { top, [side]: 0 }]}>

@@ -15,10 +15,10 @@ const rules = [
 ];
 
 interface ContentsProps {
-  /** Of each line's row. */
+  /** The style of each row. */
   titleStyle?: StyleProp<ViewStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
-  /** Lets a sheet that holds the guide make way for the page of the policy. */
+  /** Runs before the policy page opens, so that a sheet with this guide can close. */
   onOpenPolicy?: () => void;
 }
 

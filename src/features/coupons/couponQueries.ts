@@ -1,5 +1,5 @@
 import { type UseQueryOptions, useMutation, useQuery } from "@tanstack/react-query";
-import { askGateway, onGetApiDataSingle } from "@/api/gateway/client";
+import { callGateway, onGetApiDataSingle } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import {
@@ -13,14 +13,14 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 
-/** The list with which the coupon box opens, and which the my page counts. */
+/** The initial list of the coupon box. My page shows the number of its coupons. */
 export const ALL_COUPONS: UserListUserCouponsRequest = {
   orderType: UserListUserCouponsRequest_OrderType.PRIORITY,
   statusIn: [UserCouponDto_Status.ACTIVE, UserCouponDto_Status.PENDING],
 };
 
 function onGetUserCoupons(request: UserListUserCouponsRequest) {
-  return askGateway("userListUserCoupons", request);
+  return callGateway("userListUserCoupons", request);
 }
 
 export function useUserCouponQuery(params: UserListUserCouponsRequest, options?: { enabled: boolean }) {
@@ -34,11 +34,11 @@ export function useUserCouponQuery(params: UserListUserCouponsRequest, options?:
   return { ...list, totalCount: list.pages[0]?.totalCount };
 }
 
-/** Whether a coupon has come since the person last opened the box. */
+/** True if the user has received a coupon since the last visit of the coupon box. */
 export function useUserCouponIsNewQuery(options?: Partial<UseQueryOptions<UserCouponIsNewResult>>) {
   return useQuery({
     queryKey: queryKeys.coupons.userCouponIsNew(),
-    queryFn: () => askGateway("userCouponIsNew", {}),
+    queryFn: () => callGateway("userCouponIsNew", {}),
     ...options,
   });
 }

@@ -12,12 +12,12 @@ test.each([
   ["ended a few hours ago", ACTIVE, -5 * HOUR, 0],
   ["has expired", EXPIRED, 30 * HOUR, undefined],
   ["has no end", ACTIVE, undefined, undefined],
-] as const)("a coupon that %s", (_case, status, left, days) => {
+] as const)("returns the days left of a coupon that %s", (_case, status, left, days) => {
   const toAt = left === undefined ? undefined : { value: now + left };
   expect(`${daysLeft(UserCouponDto.create({ status, toAt }), now)}`).toBe(`${days}`);
 });
 
-test("a coupon without an end leaves its period open", () => {
+test("shows no end date for a coupon that does not expire", () => {
   expect(periodOf(UserCouponDto.create({ fromAt: { value: now } }))).toMatch(/^2026\.\d\d\.\d\d \d\d:\d\d \n~$/);
   expect(periodOf(UserCouponDto.create({}))).toBe("");
 });

@@ -7,13 +7,13 @@ import { getNowTimeFormat } from "@/ui/format/time";
 import { DAY } from "@/ui/timing/durations";
 
 const { ACTIVE, PENDING, PAUSE, EXPIRED } = UserCouponDto_Status;
-const SOON = 7;
+const MAX_SHOWN_DAYS = 7;
 
 export function isUsable({ status }: UserCouponDto): boolean {
   return status === ACTIVE || status === PENDING;
 }
 
-/** What the stub of a coupon says; one that can still be taken shows a picture instead. */
+/** The texts on the stub of a coupon. An offered coupon shows a download icon instead. */
 const stubTexts: Partial<Record<UserCouponDto["status"], string>> = {
   [ACTIVE]: "사용\n가능",
   [PAUSE]: "일시\n정지",
@@ -28,14 +28,14 @@ export function discountOf({ discountMethodType, discountValue }: UserCouponDto)
     : { sign: "", text: `${discountValue}%` };
 }
 
-/** Whole days until a coupon ends, for the last week of one that can be used. */
+/** Returns the days until a usable coupon expires, or undefined if that is more than a week. */
 export function daysLeft(coupon: UserCouponDto, now = Date.now()): number | undefined {
   if (!coupon.toAt || !isUsable(coupon)) return undefined;
   const days = Math.trunc((coupon.toAt.value - now) / DAY);
-  return days >= 0 && days <= SOON ? days : undefined;
+  return days >= 0 && days <= MAX_SHOWN_DAYS ? days : undefined;
 }
 
-/** The two lines of its period. An end that is not set is left open. */
+/** Returns the start and the end in two lines. The end is empty if the coupon does not expire. */
 export function periodOf({ fromAt, toAt }: UserCouponDto): string {
   const from = fromAt ? getNowTimeFormat(fromAt.value) : "";
   const to = toAt ? getNowTimeFormat(toAt.value) : "";

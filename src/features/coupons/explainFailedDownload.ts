@@ -1,9 +1,9 @@
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
-import { offerSignInFor } from "@/ui/popup/explainFailure";
+import { openSignInIfNeeded } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 export function explainFailedDownload(error: unknown, ...couponIds: string[]) {
-  if (!offerSignInFor(error)) handleOpenToastMessage(firstLineOf(error) || "쿠폰 발급에 실패하였습니다.");
+  if (!openSignInIfNeeded(error)) handleOpenToastMessage(firstLineOf(error) || "쿠폰 발급에 실패하였습니다.");
   trackErrorBase({ error, message: "failed to download coupon", context: { failedCouponId: couponIds } });
 }

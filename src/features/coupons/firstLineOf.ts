@@ -1,6 +1,6 @@
-import { isWordedForUser, readServerError } from "@/api/serverError";
+import { isMessageForUser, readServerError } from "@/api/serverError";
 
-/** A toast, and the line below a field, have room for the first line of what the server said to the user. */
+/** Returns the first line of the server's message for the user. Toasts and field errors have room for one line. */
 export function firstLineOf(error: unknown) {
-  return isWordedForUser(error) ? readServerError(error).message.split("\n")[0] : undefined;
+  return isMessageForUser(error) ? readServerError(error).message.split("\n")[0] : undefined;
 }

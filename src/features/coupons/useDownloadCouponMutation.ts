@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import { sendOrFind } from "@/api/outcome";
 import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import type { UserDownloadUserCouponsRequest } from "@/api/protocol/user";
@@ -8,7 +8,7 @@ import { queryKeys } from "@/state/serverLists/queryKeys";
 
 function onDownloadUserCoupons(request: UserDownloadUserCouponsRequest) {
   return sendOrFind(
-    () => askGateway("userDownloadUserCoupons", request),
+    () => callGateway("userDownloadUserCoupons", request),
     async () => {
       const { couponIds } = request;
       const userCoupons = (await listNewestCoupons(UserCouponDto_Status.ACTIVE)).filter(({ couponId }) =>
@@ -19,12 +19,12 @@ function onDownloadUserCoupons(request: UserDownloadUserCouponsRequest) {
   );
 }
 
-/** For lists that put the answer in their own place. */
+/** For lists that update themselves with the response. */
 export function useDownloadCouponMutationWithoutRefetch() {
   return useMutation({ mutationFn: onDownloadUserCoupons });
 }
 
-/** Takes offered coupons into use; the person's own lists are fetched anew. */
+/** Downloads offered coupons, and reloads the user's coupon lists. */
 export function useDownloadCouponMutation() {
   const cache = useQueryClient();
   return useMutation({

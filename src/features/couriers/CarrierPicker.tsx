@@ -9,13 +9,13 @@ import { PressArea } from "@/ui/press/PressArea";
 interface CarrierPickerProps<Carrier> {
   carriers: readonly Carrier[];
   onPick: (carrier: Carrier) => void;
-  /** Stands in the place of an empty list. */
+  /** Shown if the list is empty. */
   empty?: ReactElement;
 }
 
-const FADE = 20;
+const FADE_HEIGHT = 20;
 
-/** What a sheet shows to let one of the parcel services be chosen. */
+/** The content of a sheet to select a carrier. */
 export function CarrierPicker<Carrier extends { name: string }>({
   carriers,
   onPick,
@@ -35,14 +35,14 @@ export function CarrierPicker<Carrier extends { name: string }>({
           </PressArea>
         )}
       />
-      <Svg pointerEvents="none" width="100%" height={FADE} style={styles.fade}>
+      <Svg pointerEvents="none" width="100%" height={FADE_HEIGHT} style={styles.fade}>
         <Defs>
           <LinearGradient id="carrierFade" x1="0" y1="0" x2="0" y2="1">
             <Stop offset={0} stopColor={colors.white} stopOpacity={0} />
             <Stop offset={1} stopColor={colors.white} />
           </LinearGradient>
         </Defs>
-        <Rect width="100%" height={FADE} fill="url(#carrierFade)" />
+        <Rect width="100%" height={FADE_HEIGHT} fill="url(#carrierFade)" />
       </Svg>
     </View>
   );

@@ -4,7 +4,7 @@ import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
 
 export type Courier = ResultOf<typeof DELIVERY_LIST>["userListDeliveryCompanies"][number];
 
-/** The parcel services that the shop knows; no `couriers` until their list has arrived. */
+/** The list of carriers. `couriers` is undefined until it is loaded. */
 export function useCouriers() {
   const { data, error, refetch } = useNetworkAwareQuery(DELIVERY_LIST);
   return {
@@ -14,7 +14,7 @@ export function useCouriers() {
   };
 }
 
-/** Empty for one that is not in the list. */
+/** Returns "" if the list does not contain the carrier. */
 export function courierName(couriers: readonly Courier[] | undefined, type: string | null | undefined): string {
   return couriers?.find((courier) => courier.type === type)?.name ?? "";
 }

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
-import { openCustomerCentre } from "@/features/customerChat/useGoCs";
+import { openCustomerCenter } from "@/features/customerChat/useGoCs";
 import { bootCustomerChatAs } from "@/navigation/links/customerChat";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
 const messenger = vi.hoisted(() => {
   const state: { member?: string; shownFor: unknown[]; delays: Record<string, number> } = { shownFor: [], delays: {} };
@@ -21,16 +21,16 @@ vi.mock("@/platform/customerChat", () => ({
   trackCustomerChat: () => undefined,
 }));
 
-test("the messenger opens for the present person, however slow or unlucky the boots before were", async () => {
+test("the messenger opens for the current user, even if earlier boots failed or are still running", async () => {
   vi.useFakeTimers();
   userVar({ id: "refused" });
-  openCustomerCentre();
+  openCustomerCenter();
   await vi.runAllTimersAsync();
   expect(messenger.shownFor).toEqual([]);
 
-  messenger.delays = { former: 5000 };
-  userVar({ id: "former" });
-  openCustomerCentre();
+  messenger.delays = { previous: 5000 };
+  userVar({ id: "previous" });
+  openCustomerCenter();
   await vi.advanceTimersByTimeAsync(10);
   userVar({ id: "next" });
   void bootCustomerChatAs({ id: "next" });

@@ -3,9 +3,8 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { bootCustomerChatAs, showBootedCustomerChat } from "@/navigation/links/customerChat";
 import { hideCustomerChatButton, trackCustomerChat } from "@/platform/customerChat";
-import type { UserRecord } from "@/state/person/userRecord";
+import type { UserRecord } from "@/state/user/userRecord";
 
-/** The boot right before the messenger opens. */
 async function bootChannelTalkIO(user?: UserRecord | null): Promise<true> {
   await bootCustomerChatAs(user ?? {});
   hideCustomerChatButton();
@@ -13,16 +12,16 @@ async function bootChannelTalkIO(user?: UserRecord | null): Promise<true> {
   return true;
 }
 
-/** Opens the messenger. One that cannot start stays closed, without a word. */
-export function openCustomerCentre() {
+/** Opens the messenger. Shows no error if it cannot start. */
+export function openCustomerCenter() {
   showBootedCustomerChat(bootChannelTalkIO).catch(() => undefined);
 }
 
-/** What a press on a customer-centre control does. */
+/** Returns the press handler of the customer center's buttons. */
 export function useGoCs() {
   const logEvent = useLogEvent();
   return useCallback(() => {
     logEvent({ event_id: EnumBrazeEventIds.TapCustomerCenter });
-    openCustomerCentre();
+    openCustomerCenter();
   }, [logEvent]);
 }

@@ -5,11 +5,11 @@ import { Heading } from "@/ui/heading/Heading";
 
 interface DeliveryDirectGuideProps {
   title: string;
-  /** Whom the reader meets. */
+  /** The other person in the trade. */
   partner: "구매자" | "판매자";
 }
 
-/** How a direct trade goes, in three numbered steps. */
+/** Explains a direct trade in three steps. */
 export function DeliveryDirectGuide({ title, partner }: DeliveryDirectGuideProps) {
   return (
     <View>

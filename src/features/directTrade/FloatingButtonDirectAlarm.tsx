@@ -10,7 +10,7 @@ import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** On a narrower phone, the longest title needs the icon's place. */
+/** A narrower phone has no room for the icon next to the longest title. */
 const HAS_ROOM_FOR_ICON = screenWidth >= 390;
 
 interface FloatingButtonDirectAlarmProps {
@@ -18,11 +18,11 @@ interface FloatingButtonDirectAlarmProps {
   title: string;
   description: string;
   onClick: () => void;
-  /** On the person's own page, where no buttons lie below. */
+  /** True on My page, which has no buttons below. */
   screenMy?: boolean;
 }
 
-/** Floats over the foot of a screen while an order needs the person, as a trade from hand to hand does. */
+/** A floating notice at the bottom of a screen for an order that needs an action, such as a direct trade. */
 export const FloatingButtonDirectAlarm = memo(function FloatingButtonDirectAlarm(
   props: FloatingButtonDirectAlarmProps,
 ) {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { DeliveryDirectGuide } from "@/features/directTrade/DeliveryDirectGuide";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
-/** Tells a seller who registers an item what offering a direct trade means. */
+/** Explains the direct-trade option to a seller who registers an item. */
 export function ModalBottomDirectTransactionInfo() {
   return (
     <>

@@ -2,12 +2,12 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_GET_PAID_PURCHASE_DIRECT_TRANSACTION_DESCRIPTION } from "@/api/graphql/documents/order";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 
 const defaultDirectDescription = { title: "", description: "", purchaseId: "", isBuyer: false };
 
-/** What the server says of the person's paid direct trade. Without a title there is none. */
-export const directDescriptionVar = makePersonalVar(defaultDirectDescription);
+/** The server's description of the user's paid direct trade. The title is empty if there is none. */
+export const directDescriptionVar = makeUserScopedVar(defaultDirectDescription);
 
 export async function loadDirectDescription() {
   try {

@@ -7,7 +7,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 const { DirectTransactionBuyer, DirectTransactionSeller } = EnumAmplitudeFloatingType;
 
-/** Keeps the banner of a paid direct trade current, and answers a tap on it. */
+/** Returns the functions that reload the banner of a paid direct trade, and that handle a press on it. */
 export function useDirectTransactionDesc() {
   const navigate = useTypeCastedNavigate();
   const moveToSellInfoPage = useMoveToSellInfoPage();

@@ -2,12 +2,12 @@ import { type PropsWithChildren, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { BtnArrowDropdownDownGray, BtnArrowDropdownUpGray } from "@/assets/icons/arrows";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { PressArea } from "@/ui/press/PressArea";
 
-const UNFOLD_MS = 300;
+const EXPAND_MS = 300;
 
-/** A row that unfolds what belongs to it. */
+/** A row that expands to show its body. */
 export function AccordianItem({ Title, Body }: { Title: ReactNode; Body: ReactNode }) {
   const [isExpanded, setIsExpanded] = useState(false);
   return (
@@ -21,15 +21,15 @@ export function AccordianItem({ Title, Body }: { Title: ReactNode; Body: ReactNo
   );
 }
 
-/** The content is always drawn, so that its height is known before it unfolds. */
+/** The content is always rendered, so that its height is known before it expands. */
 function AccordianItemBody({ isExpanded, children }: PropsWithChildren<{ isExpanded: boolean }>) {
   const fullHeight = useSharedValue(0);
-  const unfolding = useAnimatedStyle(() => ({
-    height: withTiming(isExpanded ? fullHeight.get() : 0, { duration: UNFOLD_MS }),
+  const heightStyle = useAnimatedStyle(() => ({
+    height: withTiming(isExpanded ? fullHeight.get() : 0, { duration: EXPAND_MS }),
   }));
 
   return (
-    <Animated.View aria-hidden={!isExpanded} style={[styles.window, unfolding]}>
+    <Animated.View aria-hidden={!isExpanded} style={[styles.window, heightStyle]}>
       <View style={styles.content} onLayout={({ nativeEvent }) => fullHeight.set(nativeEvent.layout.height)}>
         {children}
       </View>
@@ -38,7 +38,7 @@ function AccordianItemBody({ isExpanded, children }: PropsWithChildren<{ isExpan
 }
 
 const styles = StyleSheet.create({
-  item: { borderBottomWidth: 1, borderBottomColor: colors.Gray[20] },
+  item: { borderBottomWidth: 1, borderBottomColor: designColors.Gray[20] },
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 24 },
   window: { overflow: "hidden" },
   content: { position: "absolute", top: 0, width: "100%" },

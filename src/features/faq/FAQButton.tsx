@@ -12,12 +12,12 @@ import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface FAQButtonProps {
-  /** From its parent's foot. Without it, the button floats above the tab bar. */
+  /** The distance from the parent's bottom edge. By default, the button is above the tab bar. */
   bottom?: number;
-  /** An alarm lies above the tab bar, and the button above that. */
+  /** Moves the button up, because a notice is shown above the tab bar. */
   inCompleteAlarm?: boolean;
-  /** It slides out of the window, so that the text beneath it can be read. */
-  isAside?: boolean;
+  /** Moves the button out of the window, because it would cover a text. */
+  isHidden?: boolean;
 }
 
 export const FAQ_BUTTON_SIZE = 48;
@@ -25,8 +25,8 @@ const MARGIN = 16;
 const ABOVE_TABS = BOTTOM_TAB_HEIGHT + 14;
 export const ALARM_HEIGHT = 70;
 
-/** Floats over a page and opens the frequently asked questions. */
-export function FAQButton({ bottom, inCompleteAlarm = false, isAside = false }: FAQButtonProps) {
+/** A floating button that opens the FAQ. */
+export function FAQButton({ bottom, inCompleteAlarm = false, isHidden = false }: FAQButtonProps) {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
@@ -39,7 +39,7 @@ export function FAQButton({ bottom, inCompleteAlarm = false, isAside = false }: 
         motion.slide,
         {
           bottom: bottom || insets.bottom + ABOVE_TABS + (inCompleteAlarm ? ALARM_HEIGHT : 0),
-          transform: [{ translateX: isAside ? FAQ_BUTTON_SIZE + MARGIN : 0 }],
+          transform: [{ translateX: isHidden ? FAQ_BUTTON_SIZE + MARGIN : 0 }],
         },
       ]}
     >

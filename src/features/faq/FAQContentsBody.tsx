@@ -2,11 +2,11 @@ import { Fragment, type ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ConsignmentSellCommissionTable } from "@/features/commission/ConsignmentSellCommissionTable";
 import { EnumFAQContent, type FAQBlock } from "@/features/faq/faqModel";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
-/** Links, boxes and the inspection fees are drawn on the web alone. */
-const drawings: Partial<Record<EnumFAQContent, (text: string, next?: FAQBlock) => ReactNode>> = {
+/** The app shows no links, boxes or inspection fees. Only the web page does. */
+const renderers: Partial<Record<EnumFAQContent, (text: string, next?: FAQBlock) => ReactNode>> = {
   Text: (text) => <FAQContentText text={text} />,
   Title: (text) => <FAQContentTitle text={text} />,
   Bullet: (text, next) => <FAQContentBullet text={text} isLast={next?.type !== EnumFAQContent.Bullet} />,
@@ -18,14 +18,14 @@ const drawings: Partial<Record<EnumFAQContent, (text: string, next?: FAQBlock) =
 };
 
 export function FAQContentsBody({ FAQContents }: { FAQContents: readonly FAQBlock[] }) {
-  const blocks = FAQContents.map(({ type, text }, place) => ({
-    key: `${text}_${place}`,
-    drawing: drawings[type]?.(text, FAQContents[place + 1]),
+  const blocks = FAQContents.map(({ type, text }, index) => ({
+    key: `${text}_${index}`,
+    content: renderers[type]?.(text, FAQContents[index + 1]),
   }));
   return (
     <View style={styles.answer}>
-      {blocks.map(({ key, drawing }) => (
-        <Fragment key={key}>{drawing}</Fragment>
+      {blocks.map(({ key, content }) => (
+        <Fragment key={key}>{content}</Fragment>
       ))}
     </View>
   );
@@ -51,8 +51,8 @@ function FAQContentBullet({ text, isLast }: { text: string; isLast: boolean }) {
 const styles = StyleSheet.create({
   answer: { paddingBottom: 20 },
   spaced: { marginBottom: 20 },
-  text: { ...appFontStyle.Body["14_Regular"], color: colors.Gray[75] },
-  title: { ...appFontStyle.Body["14_SemiBold"], color: colors.Gray[80] },
+  text: { ...appFontStyle.Body["14_Regular"], color: designColors.Gray[75] },
+  title: { ...appFontStyle.Body["14_SemiBold"], color: designColors.Gray[80] },
   bullet: { flexDirection: "row", gap: 5 },
   bulletText: { flex: 1 },
 });

@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from "react-native";
 import { AccordianItem } from "@/features/faq/AccordianItem";
 import { FAQConstants } from "@/features/faq/FAQConstants";
 import { FAQContentsBody } from "@/features/faq/FAQContentsBody";
-import { appSelection } from "@/features/faq/faqModel";
-import { colors } from "@/tokens/designColors";
+import { getAppEntries } from "@/features/faq/faqModel";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
-/** The questions that sellers ask most. It keeps 24 points from both sides by itself. */
+/** The most frequent questions of sellers. Includes a horizontal padding of 24. */
 export const FAQSection = memo(function FAQSection() {
   return (
     <View style={styles.section}>
@@ -20,7 +20,7 @@ export const FAQSection = memo(function FAQSection() {
 });
 
 function FAQBodySection() {
-  return appSelection(FAQConstants).map(({ appContentNum, title, contents }) => (
+  return getAppEntries(FAQConstants).map(({ appContentNum, title, contents }) => (
     <AccordianItem
       key={appContentNum}
       Title={<Text style={styles.question}>{`Q.  ${title}`}</Text>}
@@ -31,6 +31,6 @@ function FAQBodySection() {
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 24 },
-  heading: { ...appFontStyle.Title["20_SemiBold"], marginBottom: 20, color: colors.Gray[90] },
-  question: { ...appFontStyle.Body["15_SemiBold"], flex: 1, color: colors.Gray[90] },
+  heading: { ...appFontStyle.Title["20_SemiBold"], marginBottom: 20, color: designColors.Gray[90] },
+  question: { ...appFontStyle.Body["15_SemiBold"], flex: 1, color: designColors.Gray[90] },
 });

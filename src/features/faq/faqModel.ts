@@ -48,10 +48,11 @@ export interface FAQBlock {
   type: EnumFAQContent;
   /** Empty for boxes and tables. */
   text: string;
-  /** Where a link leads in the app, and where on the web. */
+  /** The link's target in the app. */
   deepLink?: string;
+  /** The link's target on the web page. */
   webLink?: string;
-  /** Of the inspection fee table: by brand and kind of product, an amount or a note. */
+  /** For the inspection fee table: an amount or a note, by brand and product type. */
   brandFees?: Record<string, Record<string, number | string>>;
 }
 
@@ -61,11 +62,11 @@ export interface FAQEntry {
   best5?: number;
   title: string;
   contents: FAQBlock[];
-  /** Its place in the app, from 1. The others are read on the web. */
+  /** The position in the app, from 1. Entries without it are shown only on the web page. */
   appContentNum?: number;
 }
 
-export function appSelection(entries: readonly FAQEntry[]): FAQEntry[] {
-  const place = ({ appContentNum = 0 }: FAQEntry) => appContentNum;
-  return entries.filter((entry) => place(entry) > 0).sort((one, other) => place(one) - place(other));
+export function getAppEntries(entries: readonly FAQEntry[]): FAQEntry[] {
+  const positionOf = ({ appContentNum = 0 }: FAQEntry) => appContentNum;
+  return entries.filter((entry) => positionOf(entry) > 0).sort((a, b) => positionOf(a) - positionOf(b));
 }

@@ -9,7 +9,7 @@ import { sheetTitles } from "@/features/filters/sections";
 import { onBackKey } from "@/platform/backKey";
 import { closeFilter, type FilterOption } from "@/state/slices/filter";
 import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
-import { useClosedByLinks } from "@/ui/popup/openInSight";
+import { useCloseOnLink } from "@/ui/popup/closeOverlaysAndOpen";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
@@ -23,13 +23,13 @@ const panels: Record<FilterOption, ComponentType<PanelProps>> = {
 
 const filterState = selectFilter();
 
-/** The one sheet in which lists are filtered. It shows the section whose chip was pressed. */
+/** The bottom sheet for list filters. It shows the panel for the chip that was pressed. */
 export function FilterBottomSheet() {
   const { open, type } = useAppSelector(filterState);
   const dispatch = useAppDispatch();
   const shown = useShownPanel();
   const close = useCallback(() => void dispatch(closeFilter({ filterType: type })), [dispatch, type]);
-  useClosedByLinks(open ? close : undefined);
+  useCloseOnLink(open ? close : undefined);
 
   useEffect(() => {
     if (!open) return;
@@ -52,7 +52,7 @@ export function FilterBottomSheet() {
       modalHide={close}
     >
       {title && <BottomSheetHeaderGeneral title={title} />}
-      <Panel key={shown.opening} filterType={shown.filterType} />
+      <Panel key={shown.openCount} filterType={shown.filterType} />
     </BottomSheetLBGeneral>
   );
 }
@@ -60,11 +60,11 @@ export function FilterBottomSheet() {
 interface ShownPanel {
   option: FilterOption;
   filterType: string;
-  /** Every opening begins with what is stored. */
-  opening: number;
+  /** Counts the openings. As the panel's key, it resets the panel to the stored filter. */
+  openCount: number;
 }
 
-/** What the sheet showed last stays in it while it slides out. */
+/** Returns the last panel also while the sheet closes, so that the closing sheet is not empty. */
 function useShownPanel() {
   const { open, option, type: filterType } = useAppSelector(filterState);
   const [wasOpen, setWasOpen] = useState(false);
@@ -72,7 +72,7 @@ function useShownPanel() {
 
   if (open !== wasOpen) {
     setWasOpen(open);
-    if (option !== "none") setShown({ option, filterType, opening: (shown?.opening ?? 0) + 1 });
+    if (option !== "none") setShown({ option, filterType, openCount: (shown?.openCount ?? 0) + 1 });
   }
   return shown;
 }

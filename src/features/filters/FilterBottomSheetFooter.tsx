@@ -12,7 +12,7 @@ interface FooterButton {
 
 interface FilterBottomSheetFooterProps {
   applyButton?: FooterButton;
-  /** `active`: there is something to reset. */
+  /** `active`: whether there is something to reset. */
   resetButton?: FooterButton & { active: boolean };
 }
 

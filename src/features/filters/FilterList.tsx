@@ -9,20 +9,20 @@ import { tapEventOf } from "@/features/filters/filterEvents";
 import { chipsOf } from "@/features/filters/sections";
 import { clearFilter, type FilterOption, openFilter, setFilter } from "@/state/slices/filter";
 import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
-import { paddingOf } from "@/ui/layout/boxSides";
+import { parsePadding } from "@/ui/layout/boxSides";
 
 export interface FilterListProps {
-  /** Which list is filtered: "search", "brandEnd", the id of a block … */
+  /** The key of the list's filter, such as "search", "brandEnd" or the id of a block. */
   filterType: string;
-  /** What can be chosen, for a list whose filter does not exist yet. */
+  /** The available options. Only used if the list has no filter yet. */
   filterOptionArr?: readonly FilterOption[];
-  /** Keeps the choice when the row goes away. */
+  /** Keeps the filter when this component unmounts. */
   doNotClearFilter?: boolean;
-  /** The list's search, for its keyword. */
+  /** The list's search request. Its keyword is reported to analytics. */
   request?: DiscoverySearchItemsRequest;
   /** Such as "16px 12px 16px 12px". */
   padding?: string;
-  /** Shifts the row, and begins it with as much space. */
+  /** Shifts the row by this offset, and adds the same space before the first chip. */
   left?: number;
   rightMargin?: number;
   marginLeft?: number;
@@ -31,13 +31,13 @@ export interface FilterListProps {
 const filterState = selectFilter();
 const noOptions: readonly FilterOption[] = [];
 
-/** The chips above a list: what its filter holds, each opening the sheet in which it is chosen. */
+/** The filter chips above a list. Each shows its current choice and opens the filter sheet. */
 export const FilterList = memo(function FilterList(props: FilterListProps) {
   const { filterType, filterOptionArr = noOptions, doNotClearFilter = false, request, left, rightMargin } = props;
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
   const sections = useAppSelector((state) => filterState(state).data[filterType]);
-  const standard = useAppSelector((state) => filterState(state).defaultData[filterType]);
+  const defaults = useAppSelector((state) => filterState(state).defaultData[filterType]);
 
   useEffect(() => {
     if (filterType) dispatch(setFilter({ filterType, filterOptionArr: [...filterOptionArr] }));
@@ -49,7 +49,7 @@ export const FilterList = memo(function FilterList(props: FilterListProps) {
   }, [dispatch, filterType, doNotClearFilter]);
 
   if (!sections) return null;
-  const chips = chipsOf(sections, standard);
+  const chips = chipsOf(sections, defaults);
 
   function onPressButton(filterOption: FilterOption) {
     const event = tapEventOf(filterOption, sections ?? {}, filterType, request?.params?.queries[0] ?? "");
@@ -60,7 +60,7 @@ export const FilterList = memo(function FilterList(props: FilterListProps) {
   return (
     <FilterChipRow
       style={{ marginLeft: props.marginLeft, left }}
-      contentStyle={paddingOf(props.padding ?? "12px 16px 8px 16px")}
+      contentStyle={parsePadding(props.padding ?? "12px 16px 8px 16px")}
     >
       {left ? <View style={{ width: Math.abs(left) }} /> : null}
       {chips.some(({ isChosen }) => isChosen) && (

@@ -13,18 +13,17 @@ async function loadSheet(name: FilterSheetName): Promise<ComponentType> {
   return filterSheets[name]();
 }
 
-function abandonFilterSheet() {
+function closeFilterSheet() {
   store.dispatch(closeFilter({ filterType: filterState(store.getState()).type }));
 }
 
-/** The sheets in which lists are filtered. */
 export function FilterSheets() {
   const isSheetOpen = useAppSelector((state) => filterState(state).open);
   const { open: isModalOpen } = useReactiveVar(filterModalVar);
   return (
     <>
-      <FilterSheet name="FilterBottomSheet" isOpen={isSheetOpen} abandon={abandonFilterSheet} />
-      <FilterSheet name="FilterModal" isOpen={isModalOpen} abandon={closeFilterModal} />
+      <FilterSheet name="FilterBottomSheet" isOpen={isSheetOpen} onLoadError={closeFilterSheet} />
+      <FilterSheet name="FilterModal" isOpen={isModalOpen} onLoadError={closeFilterModal} />
     </>
   );
 }
@@ -32,18 +31,18 @@ export function FilterSheets() {
 interface FilterSheetProps {
   name: FilterSheetName;
   isOpen: boolean;
-  abandon: () => void;
+  onLoadError: () => void;
 }
 
-/** Loaded when it first opens, a sheet stays from then on: it slides in and out by itself. */
-function FilterSheet({ name, isOpen, abandon }: FilterSheetProps) {
-  const [isNeeded, setIsNeeded] = useState(false);
-  if (isOpen && !isNeeded) setIsNeeded(true);
-  if (!isNeeded) return null;
+/** Loads a sheet when it first opens, and keeps it mounted after that, because the sheet animates its own closing. */
+function FilterSheet({ name, isOpen, onLoadError }: FilterSheetProps) {
+  const [isMounted, setIsMounted] = useState(false);
+  if (isOpen && !isMounted) setIsMounted(true);
+  if (!isMounted) return null;
 
-  const giveUp = () => {
-    abandon();
-    setIsNeeded(false);
+  const closeAndUnmount = () => {
+    onLoadError();
+    setIsMounted(false);
   };
-  return <LayerOnDemand load={() => loadSheet(name)} abandon={giveUp} given={{}} />;
+  return <LayerOnDemand load={() => loadSheet(name)} onError={closeAndUnmount} contentProps={{}} />;
 }

@@ -1,19 +1,19 @@
-interface Named {
+interface NamedBrand {
   id?: string | null;
   name?: string | null;
 }
 
-export const initialOf = ({ name }: Named) => (name ?? "").charAt(0).toUpperCase();
+export const initialOf = ({ name }: NamedBrand) => (name ?? "").charAt(0).toUpperCase();
 
-/** By character code, so capitals come before small letters. */
-function byName(one: Named, other: Named) {
+/** Compares by character code: upper case comes before lower case. */
+function compareNames(one: NamedBrand, other: NamedBrand) {
   const [first, second] = [one.name ?? "", other.name ?? ""];
   return Number(first > second) - Number(first < second);
 }
 
-/** The brands by name, their initials, and for each initial and each id the first row that it leads to. */
-export function indexBrands<Brand extends Named>(brands: readonly Brand[]) {
-  const sorted = [...brands].sort(byName);
+/** Returns the brands sorted by name, their initials, and the row index for each initial and each brand id. */
+export function indexBrands<Brand extends NamedBrand>(brands: readonly Brand[]) {
+  const sorted = [...brands].sort(compareNames);
   const letters = [...new Set(sorted.map(initialOf))].filter(Boolean).sort();
   const letterIndices: Record<string, number> = {};
   for (const [index, brand] of sorted.entries()) {

@@ -1,7 +1,13 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
-import { amountOf, isMinAboveMax, priceField, priceTitle, typedPrice } from "@/features/filters/panels/priceFields";
+import {
+  amountToField,
+  fieldToAmount,
+  formatTypedPrice,
+  isMinAboveMax,
+  priceTitle,
+} from "@/features/filters/panels/priceFields";
 import { chipsOf } from "@/features/filters/sections";
 import { defaultFilterData, type FilterSections } from "@/state/slices/filter";
 
@@ -12,15 +18,15 @@ test.each([
   { typed: ["5", "005"], title: "5만원", amounts: [50_000, 50_000] },
   { typed: ["10", "1500"], title: "10만원~1,500만원", amounts: [100_000, 15_000_000] },
   { typed: ["0", ""], title: "0만원", amounts: [0, 0] },
-])("prices typed as $typed read $title", ({ typed, title, amounts }) => {
-  const [least = "", most = ""] = typed.map(typedPrice);
-  expect(isMinAboveMax(least, most)).toBe(false);
-  expect(priceTitle(least, most)).toBe(title);
-  expect([least, most].map(amountOf)).toEqual(amounts);
-  expect(amounts.map(priceField)).toEqual([least, most].map((field) => (field === "0" ? "" : field)));
+])("prices typed as $typed have the title $title", ({ typed, title, amounts }) => {
+  const [min = "", max = ""] = typed.map(formatTypedPrice);
+  expect(isMinAboveMax(min, max)).toBe(false);
+  expect(priceTitle(min, max)).toBe(title);
+  expect([min, max].map(fieldToAmount)).toEqual(amounts);
+  expect(amounts.map(amountToField)).toEqual([min, max].map((field) => (field === "0" ? "" : field)));
 });
 
-test("a lowest price above the highest one is refused, by value and not by its letters", () => {
+test("a minimum price above the maximum is detected by number, not by text", () => {
   expect(isMinAboveMax("10", "5")).toBe(true);
   expect(isMinAboveMax("9", "1,000")).toBe(false);
   expect(isMinAboveMax("10", "")).toBe(false);
@@ -34,17 +40,17 @@ const price = (amount: number) => ({
 
 test.each<[string, FilterSections, FilterSections | undefined, string[]]>([
   ["nothing", defaultFilterData, undefined, []],
-  ["a lowest price of 0", price(0), undefined, []],
-  ["a lowest price", price(1), undefined, ["price"]],
-  ["another order", order(PRICE_AMOUNT), order(CREATED_AT), ["order"]],
-  ["the order that the server prefers", order(ENTRUST), order(ENTRUST), []],
+  ["a minimum price of 0", price(0), undefined, []],
+  ["a minimum price", price(1), undefined, ["price"]],
+  ["an order that is not the default", order(PRICE_AMOUNT), order(CREATED_AT), ["order"]],
+  ["the default order of the list", order(ENTRUST), order(ENTRUST), []],
   [
-    "the best grade, which is number 0",
+    "the best condition, whose number is 0",
     { conditions: { buttonTitle: "SS", selectedConditions: [0] } },
     undefined,
     ["conditions"],
   ],
-])("chips know what is chosen: %s", (_, sections, standard, chosen) => {
-  const chips = chipsOf(sections, standard);
+])("chips with a choice are highlighted: %s", (_, sections, defaults, chosen) => {
+  const chips = chipsOf(sections, defaults);
   expect(chips.filter(({ isChosen }) => isChosen).map(({ option }) => option)).toEqual(chosen);
 });

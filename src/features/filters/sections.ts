@@ -1,10 +1,10 @@
 import { SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
 import { defaultFilterData, type FilterOption, type FilterSections } from "@/state/slices/filter";
 
-/** The sections in the order of their chips. */
+/** In the order of the chips. */
 const filterOptions: readonly FilterOption[] = ["designers", "conditions", "price", "order", "transactionType"];
 
-/** What a sheet is called. One that offers orders needs no name. */
+/** The sheet for the sort order has no title. */
 export const sheetTitles: Partial<Record<FilterOption, string>> = {
   designers: "브랜드",
   conditions: "상품 등급",
@@ -12,16 +12,16 @@ export const sheetTitles: Partial<Record<FilterOption, string>> = {
   transactionType: "거래방법",
 };
 
-type HoldsChoice = (sections: FilterSections, standard: FilterSections | undefined) => boolean;
+type HasChoice = (sections: FilterSections, defaults: FilterSections | undefined) => boolean;
 
-/** Amounts of 0 are no bounds, and the order in which a list comes by itself is no choice. */
-const holdsChoice: Record<FilterOption, HoldsChoice> = {
+/** Whether the user has chosen something. A price of 0 and the list's default order do not count. */
+const hasChoice: Record<FilterOption, HasChoice> = {
   designers: ({ designers }) => Boolean(designers?.selectedDesignerIds.length),
   conditions: ({ conditions }) => Boolean(conditions?.selectedConditions.length),
   price: ({ price }) => Boolean(price?.selectedMinPriceAmount?.amount || price?.selectedMaxPriceAmount?.amount),
-  order: ({ order }, standard) =>
+  order: ({ order }, defaults) =>
     order !== undefined &&
-    order.selectedOrderType !== (standard?.order?.selectedOrderType ?? SearchItemParams_OrderType.CREATED_AT),
+    order.selectedOrderType !== (defaults?.order?.selectedOrderType ?? SearchItemParams_OrderType.CREATED_AT),
   transactionType: ({ transactionType }) => Boolean(transactionType?.selectedTransactionType.length),
 };
 
@@ -31,22 +31,22 @@ export interface Chip {
   isChosen: boolean;
 }
 
-/** One chip for each section that a list's filter has. `standard` is what clearing the filter brings back. */
-export function chipsOf(sections: FilterSections, standard?: FilterSections): Chip[] {
+/** Returns one chip for each section of a list's filter. `defaults` are the sections after a reset. */
+export function chipsOf(sections: FilterSections, defaults?: FilterSections): Chip[] {
   return filterOptions.flatMap((option) => {
     const section = sections[option];
     if (!section) return [];
-    return [{ option, title: section.buttonTitle, isChosen: holdsChoice[option](sections, standard) }];
+    return [{ option, title: section.buttonTitle, isChosen: hasChoice[option](sections, defaults) }];
   });
 }
 
-/** A section's title for analytics: nothing while it says only what the section is. */
-export function chosenTitle(option: FilterOption, title: string): string {
+/** The title for analytics: empty while the section still has its default title. */
+export function titleForAnalytics(option: FilterOption, title: string): string {
   return title === defaultFilterData[option].buttonTitle ? "" : title;
 }
 
-/** "CHANEL", or "CHANEL 외 2개". */
-export function firstAndOthers(names: readonly string[]): string | undefined {
+/** Returns, for example, "CHANEL" or "CHANEL 외 2개". */
+export function summarizeNames(names: readonly string[]): string | undefined {
   const [first, ...others] = names;
   return others.length > 0 ? `${first} 외 ${others.length}개` : first;
 }

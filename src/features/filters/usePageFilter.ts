@@ -5,17 +5,17 @@ import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
 type PageKind = "brandEnd" | "brandEndPopular" | "lineup" | "sellerEnd";
 
 const filterState = selectFilter();
-const nothing: FilterSections = {};
+const noSections: FilterSections = {};
 
 /**
- * A filter that lives as long as the page that asks for it, so that a second page of the same kind above it neither
- * shares nor clears it. `filterType` is for the page's `FilterList`.
+ * A filter that exists as long as its page. Each page has its own key, so that two open pages of the same kind do not
+ * share a filter. Pass `filterType` to the page's `FilterList`.
  */
 export function usePageFilter(kind: PageKind) {
   const filterType = pageFilterType(kind, useId());
   const dispatch = useAppDispatch();
   const sections = useAppSelector(
-    (state) => filterState(state).data[filterType] ?? filterState(state).defaultData[kind] ?? nothing,
+    (state) => filterState(state).data[filterType] ?? filterState(state).defaultData[kind] ?? noSections,
   );
 
   useLayoutEffect(() => {

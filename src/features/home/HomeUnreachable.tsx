@@ -6,7 +6,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Says that there is nothing to show yet. Pulling asks again, as does the button. */
+/** Shown when a page could not be loaded. Both the button and pull-to-refresh retry. */
 export function HomeUnreachable({ onRetry }: Props) {
   return (
     <ScrollView

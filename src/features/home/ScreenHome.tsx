@@ -5,26 +5,26 @@ import { HomeHeader } from "@/features/home/header/HomeHeader";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { HomeMenuBar } from "@/features/home/menu/HomeMenuBar";
 import { useScreenHome } from "@/features/home/useScreenHome";
-import { askForHomeDecksEarly } from "@/state/slices/homeDecks";
+import { prefetchHomeDecks } from "@/state/slices/homeDecks";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { useAndroidExitAppHandler } from "@/ui/popup/useAndroidExitAppHandler";
 
-askForHomeDecksEarly();
+prefetchHomeDecks();
 
 export function ScreenHome() {
-  const { loopingPageDeck, pagerViewRef, isLoaded, isMissed, retry, changeFocusedPage } = useScreenHome();
+  const { loopingPageDeck, pagerViewRef, isLoaded, showsFailure, retry, changeFocusedPage } = useScreenHome();
   const { width } = useWindowDimensions();
   useAndroidExitAppHandler();
 
   return (
     <VeskRootView>
       <HomeHeader />
-      {!isMissed && <HomeMenuBar pagerViewRef={pagerViewRef} />}
-      {isMissed && <HomeUnreachable onRetry={retry} />}
-      {!isLoaded && !isMissed && <HomeLoading />}
+      {!showsFailure && <HomeMenuBar pagerViewRef={pagerViewRef} />}
+      {showsFailure && <HomeUnreachable onRetry={retry} />}
+      {!isLoaded && !showsFailure && <HomeLoading />}
       {isLoaded && (
-        <PagedScroll ref={pagerViewRef} width={width} style={styles.pager} onRest={changeFocusedPage}>
+        <PagedScroll ref={pagerViewRef} width={width} style={styles.pager} onScrollEnd={changeFocusedPage}>
           {loopingPageDeck.map((deck, index) => (
             <HomeBody
               key={deck.id}

@@ -1,14 +1,14 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useRef } from "react";
 import { DiscoveryListDecksForInitRequest_Type } from "@/api/protocol/discovery";
-import { useAskAgain } from "@/features/home/useAskAgain";
+import { useRetryUntilLoaded } from "@/features/home/useRetryUntilLoaded";
 import { onSignOut } from "@/session/signOut";
 import { isMainDeck, onInitDiscoveryListDecks, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { removeStackParams, setHomePagerViewCurrentFocusedPage } from "@/state/slices/interface";
 import { EnumThunkApiStatus, selectDiscoveryListDecks, useAppDispatch, useAppSelector } from "@/state/store";
 import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
 
-/** The pages of Home. As long as they cannot be had, they are asked for again. */
+/** The pages of Home. A failed request is retried until it succeeds. */
 export function useScreenHome() {
   const dispatch = useAppDispatch();
   const pagerViewRef = useRef<PagedScrollHandle>(null);
@@ -20,14 +20,18 @@ export function useScreenHome() {
     [dispatch],
   );
   const isLoaded = data.decks.length > 0;
-  const isMissed = useAskAgain({ isThere: isLoaded, hasFailed: status === EnumThunkApiStatus.Rejected, ask: retry });
+  const showsFailure = useRetryUntilLoaded({
+    isLoaded,
+    hasFailed: status === EnumThunkApiStatus.Rejected,
+    retry,
+  });
 
   const changeFocusedPage = useCallback(
     (value: number) => void dispatch(setHomePagerViewCurrentFocusedPage({ value })),
     [dispatch],
   );
 
-  // A visitor's main page has no recently viewed items.
+  // Reloads the main page after sign-out, because it contains the user's recently viewed items.
   const mainDeckId = data.decks.find(isMainDeck)?.id;
   useEffect(() => {
     if (!mainDeckId) return;
@@ -46,13 +50,13 @@ export function useScreenHome() {
     loopingPageDeck,
     pagerViewRef,
     isLoaded,
-    isMissed,
+    showsFailure,
     retry,
     changeFocusedPage,
   };
 }
 
-/** The deck that a link to Home names, once the screen is in front. */
+/** The deck id in a deep link to Home, while the screen is focused. */
 function useLinkedDeck(): string | undefined {
   const isFocused = useIsFocused();
   const deepLink = useAppSelector((state) => state.stackParamsSlice.home?.deepLink);

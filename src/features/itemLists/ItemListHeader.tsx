@@ -7,13 +7,12 @@ interface ItemListHeaderProps {
   title?: string;
   borderNone?: boolean;
   fontColor?: string;
-  /** For a title that fades in as the list scrolls. */
+  /** For a title that fades in on scrolling. */
   titleOpacity?: Animated.AnimatedInterpolation<number>;
-  /** In place of going back, or to Home where there is nothing to go back to. */
+  /** Default: go back, or to Home if there is no previous screen. */
   onBack?: () => void;
 }
 
-/** The bar above a list of items. */
 export function ItemListHeader(props: ItemListHeaderProps) {
   const { title, borderNone = false, fontColor = colors.gray.gray900, titleOpacity = 1 } = props;
   const goBack = useGoBack();

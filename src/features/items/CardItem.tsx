@@ -13,7 +13,7 @@ import type { TapEvent } from "@/features/items/opening/useMoveToScreenProductDe
 import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { transCommaNumber, won } from "@/ui/format/number";
 import { Conditions } from "@/ui/picture/Conditions";
 
@@ -21,17 +21,17 @@ interface CardItemProps {
   item: ItemEntity;
   /** The width of the picture and of the texts. */
   size: number;
-  /** The insets within the card's half of the row, such as "10px". */
+  /** The padding beside the content, such as "10px". */
   paddingLeft?: string;
   paddingRight?: string;
-  /** Draws the heart and the counts. */
+  /** Whether the heart and the counts are shown. */
   wish?: boolean;
-  /** What the screen adds to the card's events. */
+  /** Extra properties for the card's analytics events. */
   amplitudeEvent?: TapEvent;
 }
 
-/** The two-column card of items that come by GraphQL. */
-export const CardItem = selfContained(function CardItem({
+/** The two-column card for items from GraphQL. `CardItemDto` is for items from the gateway. */
+export const CardItem = withErrorBoundary(function CardItem({
   item,
   size,
   wish = false,
@@ -55,7 +55,12 @@ export const CardItem = selfContained(function CardItem({
   }
 
   return (
-    <View style={[styles.card, { paddingLeft: pixels(insets.paddingLeft), paddingRight: pixels(insets.paddingRight) }]}>
+    <View
+      style={[
+        styles.card,
+        { paddingLeft: parsePixels(insets.paddingLeft), paddingRight: parsePixels(insets.paddingRight) },
+      ]}
+    >
       <View style={{ width: size }}>
         <Pressable role="button" onPress={open}>
           <EntityPicture item={item} width={size} />
@@ -99,7 +104,7 @@ export const CardItem = selfContained(function CardItem({
   );
 });
 
-function pixels(length?: string) {
+function parsePixels(length?: string) {
   return Number.parseFloat(length ?? "0");
 }
 

@@ -1,17 +1,17 @@
 import type { EventProperties } from "@/analytics/logEvent";
 import { DetailedCard, type DetailedCardProps } from "@/features/items/card/DetailedCard";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 
 interface CardItemDtoProps extends DetailedCardProps {
-  /** The home deck that shows the card. */
+  /** The deck on Home that contains the card. */
   deckId?: string;
-  /** Laid over what the tap on the card tells. */
+  /** Overrides properties of the tap event. */
   additionalEventParams?: Partial<EventProperties>;
 }
 
 const layout = { nameLines: 2, belowName: 8, aboveCounters: 10 };
 
-/** The item card of every two-column list. */
-export const CardItemDto = selfContained(function CardItemDto(props: CardItemDtoProps) {
+/** The item card for two-column lists. */
+export const CardItemDto = withErrorBoundary(function CardItemDto(props: CardItemDtoProps) {
   return <DetailedCard {...props} layout={layout} cardItemPadding={props.cardItemPadding ?? "10px 4px 32px 4px;"} />;
 });

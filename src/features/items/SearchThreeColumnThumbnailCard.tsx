@@ -5,19 +5,19 @@ import { CompactCard, type CompactCardProps } from "@/features/items/card/Compac
 interface SearchThreeColumnThumbnailCardProps extends CompactCardProps {
   /** The item's position in its list. */
   index?: number;
-  /** Whether the list knows the item as followed. */
+  /** Overrides whether the item is shown as followed. */
   isFollowdProps?: boolean;
 }
 
-/** The item card of three-column blocks on Home: three of them fill the window. */
+/** The item card for three-column blocks on Home. Three cards fill the window's width. */
 export const SearchThreeColumnThumbnailCard = memo(function SearchThreeColumnThumbnailCard({
   index,
   ...props
 }: SearchThreeColumnThumbnailCardProps) {
-  return <CompactCard {...props} look={look} style={[styles.card, marginsAt(index)]} />;
+  return <CompactCard {...props} textStyles={textStyles} style={[styles.card, marginsAt(index)]} />;
 });
 
-/** The list's columns are equally wide: with these, the space between the cards is, too. */
+/** Returns different margins for each column, so that the gaps between the cards are equal. */
 function marginsAt(index?: number): ViewStyle | undefined {
   if (index === undefined) return undefined;
   return [styles.first, styles.second, styles.third][index % 3];
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   third: { marginLeft: 0, marginRight: 8 },
 });
 
-const look = StyleSheet.create({
+const textStyles = StyleSheet.create({
   texts: {},
   designer: { fontSize: 11, lineHeight: 14 },
   name: { fontSize: 12, lineHeight: 16 },

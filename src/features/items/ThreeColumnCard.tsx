@@ -1,21 +1,21 @@
 import { StyleSheet } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { CompactCard, type CompactCardProps } from "@/features/items/card/CompactCard";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 
 interface ThreeColumnCardProps extends CompactCardProps {
-  /** Laid over what the tap on the card tells. */
+  /** Overrides properties of the tap event. */
   additionalEventParams?: Partial<EventProperties>;
 }
 
-/** The item card of three-column lists; they pad themselves with 6 on each side. */
-export const ThreeColumnCard = selfContained(function ThreeColumnCard(props: ThreeColumnCardProps) {
-  return <CompactCard {...props} look={threeColumnLook} style={styles.card} knowsOldThumbnails />;
+/** The item card for three-column lists, which need a horizontal padding of 6. */
+export const ThreeColumnCard = withErrorBoundary(function ThreeColumnCard(props: ThreeColumnCardProps) {
+  return <CompactCard {...props} textStyles={threeColumnTextStyles} style={styles.card} shrinksOldThumbnails />;
 });
 
 const styles = StyleSheet.create({ card: { marginHorizontal: 2 } });
 
-export const threeColumnLook = StyleSheet.create({
+export const threeColumnTextStyles = StyleSheet.create({
   texts: { paddingHorizontal: 4 },
   designer: { fontSize: 12, lineHeight: 16 },
   name: { fontSize: 13, lineHeight: 16 },

@@ -3,20 +3,26 @@ import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
-import { isReported, leaveToTakeBack, openPaymentOf } from "@/state/buying/openPayments";
+import { getOpenPayment, isPaymentReported, markPaymentGivenUp } from "@/state/buying/openPayments";
 import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
 
-/** Orders and chats hang on a purchase. The server gives back the one that this person has of the item already. */
-export async function createPurchase(itemId: string) {
+/**
+ * Creates the user's purchase of an item, on which a checkout and a chat depend. The server returns the existing
+ * purchase if there is one, also if it is paid.
+ */
+export async function createPurchase(
+  itemId: string,
+  { needInspection = false, transactionType }: Partial<Pick<Purchase, "needInspection" | "transactionType">> = {},
+): Promise<Purchase> {
   const { data } = await graphqlClient.mutate({
     mutation: BUYER_CREATE_PURCHASE,
-    variables: { createPurchaseInput: { itemId, needInspection: false } },
+    variables: { createPurchaseInput: { itemId, needInspection, transactionType } },
   });
   if (!data) throw new Error("The server did not answer with a purchase");
   return data.buyerCreatePurchase;
 }
 
-/** Which question comes before the checkout. */
+/** Returns the sheet in which the buyer chooses the order type before the checkout. */
 export function orderTypeSheet({ item }: Purchase) {
   if (item?.isConsignment) return EnumBottomModalCategory.OrderTypeDidirerud;
   if (item?.isOnlyInspection) return EnumBottomModalCategory.OrderTypeOnlyInspection;
@@ -24,13 +30,14 @@ export function orderTypeSheet({ item }: Purchase) {
 }
 
 /**
- * Shows the payment that the buyer has made, whether the shop has confirmed it or not: other terms would take the purchase
- * back. Gives false when there is none: a payment that was only begun is given up.
+ * Opens the completion screen and returns true if the buyer has already paid, even if the server has not confirmed it
+ * yet. This must run before the terms are changed, because that would cancel the purchase. Otherwise returns false, and
+ * marks a payment that was started but not made as given up.
  */
 export function showOpenPayment(purchase: Purchase, navigate: TypeCastedNavigate): boolean {
   const { id: purchaseId, item: product, payAmount } = purchase;
-  const isMade = purchase.status === "PAID" || isReported(purchase);
+  const isMade = purchase.status === "PAID" || isPaymentReported(purchase);
   if (isMade) navigate(EnumScreenNames.ScreenPurchaseComplete, { product, payAmount, purchaseId, buyNow: true });
-  else if (openPaymentOf(purchaseId)) leaveToTakeBack(purchaseId);
+  else if (getOpenPayment(purchaseId)) markPaymentGivenUp(purchaseId);
   return isMade;
 }

@@ -2,11 +2,11 @@ import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { countText } from "@/ui/format/number";
+import { formatCount } from "@/ui/format/number";
 import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
 
 interface MyLikeSearchOrderProps {
-  /** Undefined while it is not known. */
+  /** Undefined until it is loaded. */
   count: number | undefined;
   showAll: boolean;
   handleShowAll: () => void;
@@ -20,7 +20,7 @@ export const MyLikeSearchOrder = memo(function MyLikeSearchOrder({
   return (
     <View style={styles.row}>
       <Text style={styles.word}>
-        상품 <Text style={fonts.body.b13}>{countText(count)}</Text>
+        상품 <Text style={fonts.body.b13}>{formatCount(count)}</Text>
       </Text>
       <HideSoldCheck isShowAll={showAll} onPress={handleShowAll} />
     </View>

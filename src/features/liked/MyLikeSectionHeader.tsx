@@ -1,11 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
-import { useAtomValue } from "jotai";
 import { useEffect } from "react";
 import { EnumMyLikeTabType } from "@/features/liked/myLikeTab";
 import { useFollowBadge } from "@/features/liked/useFollowBadge";
 import { useKeywordBadge } from "@/features/liked/useKeywordBadge";
-import { notiAtom, notiVar } from "@/state/messages/notifications";
+import { notiVar } from "@/state/messages/notifications";
 import { TabBar } from "@/ui/tabs/TabBar";
 
 const tabs = [EnumMyLikeTabType.MyFollow, EnumMyLikeTabType.MyKeyword];
@@ -15,15 +14,14 @@ interface MyLikeSectionHeaderProps {
   onChangeTab: (tab: EnumMyLikeTabType) => void;
 }
 
-/** The two tabs, each with a dot while it holds something new. */
+/** The two tabs. A dot marks a tab with new items. */
 export function MyLikeSectionHeader({ tabType, onChangeTab }: MyLikeSectionHeaderProps) {
-  const { isUnreadFollow } = useReactiveVar(notiVar);
-  const { unreadKewordNotificationCount } = useAtomValue(notiAtom);
+  const { isUnreadFollow, unreadKeywordCount } = useReactiveVar(notiVar);
   const { getIsNewKeyword, isNew } = useKeywordBadge();
   const { getIsNewFollow } = useFollowBadge();
   const isFocused = useIsFocused();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again with every change of the focus and of the answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run again when the focus or the answer changes
   useEffect(() => {
     getIsNewKeyword();
     getIsNewFollow().catch(() => undefined);
@@ -32,7 +30,7 @@ export function MyLikeSectionHeader({ tabType, onChangeTab }: MyLikeSectionHeade
   return (
     <TabBar
       labels={["상품", "키워드"]}
-      hasNews={[isUnreadFollow, unreadKewordNotificationCount > 0]}
+      hasNews={[isUnreadFollow, unreadKeywordCount > 0]}
       index={tabs.indexOf(tabType)}
       onPress={(index) => onChangeTab(tabs[index] ?? tabType)}
     />

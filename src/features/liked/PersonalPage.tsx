@@ -8,12 +8,12 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { HeaderShortcuts } from "@/features/notifications/HeaderShortcuts";
 import { goToHome, linkNavigator } from "@/routes/linkNavigator";
 import { onSignOut } from "@/session/signOut";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** The frame of a tab that belongs to whoever is signed in. What it holds goes with their session. */
+/** The layout of a tab that requires sign-in. Its content is removed on sign-out. */
 export function PersonalPage({ title, children }: PropsWithChildren<{ title: string }>) {
   const navigation = useNavigation();
   const userId = useReactiveVar(userVar)?.id;

@@ -5,7 +5,7 @@ import { MyLikeSectionHeader } from "@/features/liked/MyLikeSectionHeader";
 import { EnumMyLikeTabType, MyLikeTab } from "@/features/liked/myLikeTab";
 import { PersonalPage } from "@/features/liked/PersonalPage";
 
-/** The items that the person likes, and those that match their keywords. */
+/** The user's liked items, and the items that match their keywords. */
 export function Dev_ScreenMyLikeItems() {
   const [tab, setTab] = useAtom(MyLikeTab);
 

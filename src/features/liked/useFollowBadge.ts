@@ -8,7 +8,7 @@ import { myFollowCountVar } from "@/state/search/follow";
 
 const key = VeskStorageIds.MyLikeFollow;
 
-/** Gives the check for liked items that the liked page has not shown yet. */
+/** Returns a function that shows the badge if there are liked items that the liked page has not shown yet. */
 export function useFollowBadge() {
   const [fetchCount] = useLazyQuery(USER_LIST_FOLLOW_ITEMS_COUNT, {
     fetchPolicy: "cache-and-network",
@@ -16,9 +16,9 @@ export function useFollowBadge() {
   });
 
   const getIsNewFollow = useCallback(async () => {
-    const seen = VeskStorage.getNumber(key);
-    const known = myFollowCountVar();
-    if (seen === undefined || known === null || known <= seen) return;
+    const seenCount = VeskStorage.getNumber(key);
+    const currentCount = myFollowCountVar();
+    if (seenCount === undefined || currentCount === null || currentCount <= seenCount) return;
     const { data } = await fetchCount({ variables: followCountVariables });
     const count = data?.userListFollowItems?.count;
     if (count === undefined) return;

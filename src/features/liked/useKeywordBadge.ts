@@ -1,21 +1,21 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { type UseQueryOptions, useQuery } from "@tanstack/react-query";
 import { useCallback } from "react";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import type { NotificationIsNewRequest, NotificationIsNewResult } from "@/api/protocol/notification";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { handleNotiVarChangeIsUnreadKeyword } from "@/state/messages/notifications";
-import { userVar } from "@/state/person/session";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { userVar } from "@/state/user/session";
 
 const request: NotificationIsNewRequest = { viewType: NotificationDto_ViewType.KEYWORD };
 
 function onGetNotificationIsNew(request: NotificationIsNewRequest) {
-  return askGateway("notificationIsNew", request);
+  return callGateway("notificationIsNew", request);
 }
 
-/** Whether there is something new of a kind. */
+/** Whether there are new notifications of the given type. */
 function useNotificationIsNewQuery(
   params: NotificationIsNewRequest,
   options?: Partial<UseQueryOptions<NotificationIsNewResult>>,
@@ -24,7 +24,7 @@ function useNotificationIsNewQuery(
   return useQuery({ queryKey, queryFn: () => onGetNotificationIsNew(params), ...options });
 }
 
-/** Gives the check for new items of the person's keywords; it goes by the answer that is held. */
+/** Returns a function that updates the badge for new keyword items from the cached answer. */
 export function useKeywordBadge() {
   const isSignedIn = Boolean(useReactiveVar(userVar)?.id);
   const { data } = useNotificationIsNewQuery(request, { enabled: isSignedIn });

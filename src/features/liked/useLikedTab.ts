@@ -4,7 +4,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 
-/** What the two tabs share: each tells when it is looked at, and begins with completed trades hidden. */
+/** Shared by the two tabs: logs each view, and holds the filter for sold items, which are hidden at first. */
 export function useLikedTab() {
   const logEvent = useLogEvent();
   const [showAll, setShowAll] = useState(false);

@@ -4,7 +4,7 @@ import { colors } from "@/tokens/colors";
 
 export const BAR_HEIGHT = 56;
 
-/** How far an `Animated.ScrollView` has been scrolled, and what to spread into it. */
+/** Returns the scroll offset of an `Animated.ScrollView`, and the props that this view needs. */
 export function useScrollOffset() {
   const [offset] = useState(() => {
     const scroll = new Animated.Value(0);
@@ -17,13 +17,13 @@ export function useScrollOffset() {
 }
 
 interface FadingBarProps {
-  /** Absent: the bar stays clear. */
+  /** Without it, the bar stays transparent. */
   scroll?: Animated.Value;
-  /** The offsets between which it turns white. */
+  /** The scroll offsets at which the change to white starts and ends. */
   range: [number, number];
 }
 
-/** A bar that lies clear over a banner, and turns white as that scrolls away. */
+/** A transparent bar over a banner. It turns white while the banner scrolls away. */
 export function FadingBar({ scroll, range, children }: PropsWithChildren<FadingBarProps>) {
   const opacity = scroll?.interpolate({ inputRange: range, outputRange: [0, 1], extrapolate: "clamp" }) ?? 0;
   return (

@@ -1,31 +1,31 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { groupByMonth } from "@/features/luckyDraw/calendar/months";
-import { chooseCampaign, mainButtonOf } from "@/features/luckyDraw/campaign/campaignRules";
-import { winnerGroupsOf } from "@/features/luckyDraw/winners/winnerGroups";
+import { chooseCampaign, getMainButton } from "@/features/luckyDraw/campaign/campaignRules";
+import { groupWinners } from "@/features/luckyDraw/winners/winnerGroups";
 
-const over = { id: "over", isActive: false };
+const ended = { id: "ended", isActive: false };
 const running = (id: string) => ({ id, isActive: true });
 
 test.each([
-  [[over, running("first"), running("second")], "second", "first"],
-  [[over], "asked", "over"],
-  [[], "asked", "asked"],
+  [[ended, running("first"), running("second")], "second", "first"],
+  [[ended], "requested", "ended"],
+  [[], "requested", "requested"],
   [[], "", "LD0000000001"],
-])("of the campaigns %j, asked for '%s', %s is shown", (listed, asked, shown) => {
-  expect(chooseCampaign(listed, asked)).toBe(shown);
+])("of the campaigns %j, with '%s' requested, %s is chosen", (listed, requested, chosen) => {
+  expect(chooseCampaign(listed, requested)).toBe(chosen);
 });
 
 test.each([
   [true, 60_000, "당첨자 발표 대기 중", false],
   [true, -60_000, "당첨자 확인하기", true],
   [false, 60_000, "응모완료", false],
-])("for one who has entered: ended %s, announced in %i ms", (hasEnded, wait, label, isEnabled) => {
-  const draw = { isParticipated: true, announcementAt: Date.now() + wait };
-  expect(mainButtonOf(draw, hasEnded)).toEqual({ label, isEnabled });
+])("button after entering: ended %s, announced in %i ms", (hasEnded, announcedInMs, label, isEnabled) => {
+  const draw = { isParticipated: true, announcementAt: Date.now() + announcedInMs };
+  expect(getMainButton(draw, hasEnded)).toEqual({ label, isEnabled });
 });
 
-test("the calendar begins a group whenever the month or the year changes", () => {
+test("the calendar starts a new group when the month or the year changes", () => {
   const draws = ["2024-05", "2024-05", "2024-04", "2024-05", "2023-05"].map((month) => ({
     endAt: Date.parse(`${month}-15`),
   }));
@@ -45,7 +45,7 @@ test("the winners of the first campaign that has any are listed once each, by gr
     userNickname: "같은 별명",
   });
   const winners = [won("A", "bag", "u1"), won("B", "bag", "u2"), won("A", "bag", "u3"), won("A", "ring", "u4")];
-  const groups = winnerGroupsOf([{}, { winners: [] }, { winners }, { winners: [won("C", "cap", "u5")] }]);
+  const groups = groupWinners([{}, { winners: [] }, { winners }, { winners: [won("C", "cap", "u5")] }]);
 
   const lines = groups.flatMap(({ groupName, rewardList }) =>
     rewardList.map((reward) => [groupName, reward.rewardName, ...reward.userNameList.map(({ userName }) => userName)]),

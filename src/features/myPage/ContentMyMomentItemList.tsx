@@ -6,12 +6,12 @@ import { StyleListLoading } from "@/features/community/card/StyleListLoading";
 import { useReloadOnRequest } from "@/features/community/sync/useReloadOnRequest";
 import { useUserPosts } from "@/features/community/sync/useUserPosts";
 import { needMyPostsRefresh } from "@/state/messages/community";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 
-/** What the person has posted in the community. */
+/** The user's own posts. */
 export function ContentMyMomentItemList() {
   const list = useUserPosts(useReactiveVar(userVar)?.id);
   useReloadOnRequest(needMyPostsRefresh, list.reload);

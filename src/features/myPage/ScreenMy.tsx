@@ -13,7 +13,7 @@ import { ContentUser } from "@/features/myPage/shopping/ContentUser";
 import { TabMenuUser } from "@/features/myPage/TabMenuUser";
 import { useCheckInAppReveiw } from "@/features/myPage/useCheckInAppReveiw";
 import { useScreenMy } from "@/features/myPage/useScreenMy";
-import { EnumMyTabMenuType } from "@/state/person/myPage";
+import { EnumMyTabMenuType } from "@/state/user/myPage";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 export function ScreenMy() {
@@ -28,7 +28,7 @@ function MyPage() {
   const { myTabMenu, tabMenu, scrollRef, onScroll, refreshing, onRefresh, deadline } = useScreenMy();
   const hasAlarm = useHasAlarm(deadline);
   const { openReportModal, setOpenReportModal } = useCheckInAppReveiw();
-  // The posts scroll by themselves, in what the card and the tabs leave of the page.
+  // On this tab, the list of posts scrolls instead of the page.
   const isStyleTab = myTabMenu === EnumMyTabMenuType.MyMomentItem;
 
   return (

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet } from "react-native";
 import { EnumScreenNames } from "@/config/screenNames";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { EnumMyTabMenuType, myTapMenuColorVar } from "@/state/person/myPage";
+import { EnumMyTabMenuType, myTapMenuColorVar } from "@/state/user/myPage";
 import { TabBar } from "@/ui/tabs/TabBar";
 
 interface TabMenuUserProps {

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { alarmOf, countdownText } from "@/features/myPage/deadline/deadlines";
-import { inviteOffer } from "@/features/myPage/profile/inviteOffer";
+import { countdownText, getAlarm } from "@/features/myPage/deadline/deadlines";
+import { getInviteOffer } from "@/features/myPage/profile/getInviteOffer";
 import { countText, couponCountText } from "@/features/myPage/shopping/countTexts";
 
 const DAY = 86_400_000;
@@ -11,12 +11,12 @@ test.each([
   [7_200_000, "02시간 0분 00초"],
   [DAY + 30_000, "1일 0시간 0분 30초"],
   [0, "0시간 0분 0초"],
-])("%i ms before a deadline read %s", (left, text) => {
+])("%i ms before a deadline is formatted as %s", (left, text) => {
   expect(countdownText(left)).toBe(text);
 });
 
-test("the seller's deadline goes before the buyer's, also when it is later", () => {
-  const alarm = alarmOf({
+test("the seller's deadline has priority over the buyer's, even if it is later", () => {
+  const alarm = getAlarm({
     buyerDuePurchaseConfirmAt: { purchase: { id: "bought" }, endAt: 1 },
     sellerGetDueInsertShippingInvoiceNumberAt: { purchase: { id: "sold" }, endAt: 2 },
   });
@@ -30,10 +30,10 @@ test.each([
   { text: "코드 입력", numberOfDays: 3, days: 0, mayEnterCode: true, offer: "button" },
   { text: "코드 입력", numberOfDays: 3, days: 0, mayEnterCode: false, offer: "nothing" },
 ])("$text for $numberOfDays days, on day $days: $offer", ({ text, numberOfDays, days, mayEnterCode, offer }) => {
-  expect(inviteOffer({ veskTapButtonText: text, numberOfDays }, days * DAY, mayEnterCode)).toBe(offer);
+  expect(getInviteOffer({ veskTapButtonText: text, numberOfDays }, days * DAY, mayEnterCode)).toBe(offer);
 });
 
-test("counts stop growing beyond their limits", () => {
+test("counts are capped at their limits", () => {
   expect([null, 0, 1_000_000, 1_000_001].map(countText)).toEqual(["-", "0", "1,000,000", "999,999"]);
   expect([100, 101].map(couponCountText)).toEqual(["100", "99+"]);
 });

@@ -8,7 +8,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_CHECK_APP_REVIEW } from "@/api/graphql/documents/appReview";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { handleAppReviewVar, hasAnsweredLately } from "@/features/appReview/appReview";
+import { handleAppReviewVar, hasAnsweredRecently } from "@/features/appReview/appReview";
 import { canAskForReview } from "@/platform/appReview";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
@@ -20,7 +20,7 @@ async function findRequest() {
   return data?.sellerGetAppReviewRequest;
 }
 
-/** Asks a seller how the app pleases, when the server wants to know; once at most while the page lives. */
+/** Asks a seller to rate the app if the server requests it, at most once while the page is mounted. */
 export function useCheckInAppReveiw() {
   const navigation = useNavigation();
   const { moduleController } = useAtomValue(serverlessAppControllerAtom);
@@ -28,10 +28,10 @@ export function useCheckInAppReveiw() {
   const hasAsked = useRef(false);
 
   async function check() {
-    // While the switch is on, it is buyers who are asked.
+    // If this switch is on, buyers are asked instead of sellers.
     if (moduleController?.[Platform.OS === "android" ? "aos" : "ios"]?.inAppReview) return;
     const request = await findRequest();
-    if (!request || hasAsked.current || hasAnsweredLately() || !navigation.isFocused()) return;
+    if (!request || hasAsked.current || hasAnsweredRecently() || !navigation.isFocused()) return;
     hasAsked.current = true;
     void logEvent({ event_id: EnumBrazeEventIds.view_app_review_popup, screen: EnumAmplitudeReferral.MyMain });
     handleAppReviewVar(request.id);

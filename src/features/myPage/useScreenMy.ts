@@ -5,12 +5,12 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
 import { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
-import { EnumMyTabMenuType, inviteTooltipVar, myTapMenuColorVar } from "@/state/person/myPage";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
+import { EnumMyTabMenuType, inviteTooltipVar, myTapMenuColorVar } from "@/state/user/myPage";
 import { pause } from "@/ui/timing/pause";
 
-const TABS_STICK_AT = 125;
+const STICKY_TABS_OFFSET = 125;
 const REFRESH_MS = 300;
 
 export function useScreenMy() {
@@ -37,7 +37,7 @@ export function useScreenMy() {
     if (!hasDeadline) void loadDirectDescription();
   }, [hasDeadline]);
 
-  // The pieces of the page load by themselves when they see it refreshing; none is waited for.
+  // Each part of the page reloads itself while `refreshing` is true. The indicator does not wait for them.
   const [refreshing, onRefresh] = useRefreshing(async () => {
     await pause(REFRESH_MS);
     deadline.countDownRefetch();
@@ -45,7 +45,7 @@ export function useScreenMy() {
   });
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    myTapMenuColorVar(nativeEvent.contentOffset.y > TABS_STICK_AT);
+    myTapMenuColorVar(nativeEvent.contentOffset.y > STICKY_TABS_OFFSET);
   }
 
   const tabMenu = { myTabMenu, setMyTabMenu, scrollToTop, scrollToTopWithoutAnimation };

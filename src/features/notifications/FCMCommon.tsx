@@ -4,12 +4,12 @@ import type { PushContext } from "@/features/notifications/push/handlers";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { getLaunchingPush, onForegroundPush, onPushOpened, type PushMessage } from "@/platform/push";
-import { sayNotLoaded } from "@/ui/popup/layer/LayerOnDemand";
+import { showLoadErrorToast } from "@/ui/popup/layer/LayerOnDemand";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 type Handler = "handleForegroundPush" | "handleOpenedPush" | "handleLaunchingPush";
 
-/** Listens for pushes for the whole run. What deals with them is loaded with the first one. */
+/** Handles all pushes while the app runs. The code of the handlers is loaded with the first push. */
 export function FCMCommon() {
   useForegroundPushNoti();
   useGetInitialNotification();
@@ -23,18 +23,18 @@ function useForegroundPushNoti() {
 }
 
 function useGetInitialNotification() {
-  const handle = usePushHandler("handleLaunchingPush", sayNotLoaded);
+  const handle = usePushHandler("handleLaunchingPush", showLoadErrorToast);
   useEffect(() => {
     getLaunchingPush().then(handle, sendErrorExceptApollo);
   }, [handle]);
 }
 
 function useOpenBackgroundNotification() {
-  const handle = usePushHandler("handleOpenedPush", sayNotLoaded);
+  const handle = usePushHandler("handleOpenedPush", showLoadErrorToast);
   useEffect(() => onPushOpened(handle), [handle]);
 }
 
-function usePushHandler(handler: Handler, onNotLoaded: (error: unknown) => void = sendErrorExceptApollo) {
+function usePushHandler(handler: Handler, onLoadError: (error: unknown) => void = sendErrorExceptApollo) {
   const { routeDeepLink } = useDeepLinkHandle();
   const { getNotiCount } = useNotiBadge();
   const context: PushContext = { routeDeepLink, getNotiCount };
@@ -42,7 +42,7 @@ function usePushHandler(handler: Handler, onNotLoaded: (error: unknown) => void 
   return useStableCallback((push?: PushMessage) => {
     if (!push) return;
     import("@/features/notifications/push/handlers")
-      .then((handlers) => handlers[handler](push, context), onNotLoaded)
+      .then((handlers) => handlers[handler](push, context), onLoadError)
       .catch(sendErrorExceptApollo);
   });
 }

@@ -15,21 +15,21 @@ import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface HeaderShortcutsProps {
-  /** Where the buttons stand, for their events. */
+  /** The screen of the header, for events. */
   screen: EnumAmplitudeReferral;
-  /** What the event of the way to the models says instead. */
+  /** Overrides properties in the event of the button for models. */
   lineupEvent?: Partial<EventProperties>;
 }
 
 type PersonalScreen = typeof EnumScreenNames.ScreenChatRoomList | typeof EnumScreenNames.ScreenNotification;
 
-/** The ways from a header to the models, the chats and the notifications. */
+/** The header buttons for models, chats and notifications. */
 export function HeaderShortcuts({ screen, lineupEvent }: HeaderShortcutsProps) {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const unread = useAtomValue(notiAtom);
 
-  const openSignedIn = (route: PersonalScreen) => whenSignedIn(() => navigate(route));
+  const openPersonalScreen = (route: PersonalScreen) => whenSignedIn(() => navigate(route));
 
   return (
     <View style={styles.buttons}>
@@ -47,7 +47,7 @@ export function HeaderShortcuts({ screen, lineupEvent }: HeaderShortcutsProps) {
         hasNews={unread.unreadChatCount > 0}
         onPress={() => {
           logEvent({ event_id: EnumBrazeEventIds.TapMessageButton, screen });
-          openSignedIn(EnumScreenNames.ScreenChatRoomList);
+          openPersonalScreen(EnumScreenNames.ScreenChatRoomList);
         }}
       />
       <Shortcut
@@ -56,7 +56,7 @@ export function HeaderShortcuts({ screen, lineupEvent }: HeaderShortcutsProps) {
         hasNews={unread.unreadActivityNotificationCount + unread.unreadKewordNotificationCount > 0}
         onPress={() => {
           logEvent({ event_id: EnumBrazeEventIds.TapNotificationButton, screen });
-          openSignedIn(EnumScreenNames.ScreenNotification);
+          openPersonalScreen(EnumScreenNames.ScreenNotification);
         }}
       />
     </View>

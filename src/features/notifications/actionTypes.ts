@@ -1,4 +1,4 @@
-/** What a push or an entry of the centre tells of. The server may send codes that are not listed here. */
+/** The reasons for pushes and notifications. The server may also send codes that are not listed here. */
 export const EnumNotificationActionType = {
   BuyerPurchasePaid: "BuyerPurchasePaid",
   BuyerPurchasePaidWithInspection: "BuyerPurchasePaidWithInspection",

@@ -1,7 +1,7 @@
 import graphqlClient from "@/api/graphql/client";
 import { NOTI_GET_UNREAD_COUNT, USER_READ_NOTIFICATION } from "@/api/graphql/documents/notification";
 
-/** Marks one entry of the centre as read. Should that fail, it is read with the others when the centre opens. */
+/** Marks one notification as read. Ignores failures, because opening the notification centre marks all as read. */
 export async function onReadNotification(notificationId: string | undefined, onRead: () => unknown) {
   if (!notificationId) return;
   try {

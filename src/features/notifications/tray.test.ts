@@ -14,9 +14,9 @@ vi.mock("@react-native-firebase/messaging", () => ({}));
 vi.mock("@/platform/push", () => vi.importActual("@/platform/push/index.ts"));
 vi.mock("@/platform/device", () => ({ getInstalledVersion: () => "3.15.2" }));
 
-const tagged = (tag: string) => `expo-notifications://foreign_notifications?tag=${tag}&id=0`;
+const createIdentifier = (tag: string) => `expo-notifications://foreign_notifications?tag=${tag}&id=0`;
 
-/** As each system lists the pushes that it has shown by itself. */
+/** The notifications in the tray, as each system lists them. */
 const delivered = {
   ios: Object.entries({
     activity: { type: "ACTIVITY" },
@@ -25,7 +25,7 @@ const delivered = {
     chat: { type: "CHAT", chatRoomId: "a-b-c" },
     untyped: {},
   }).map(([identifier, payload]) => ({ identifier, content: { data: null }, trigger: { type: "push", payload } })),
-  android: ["KE1", "a-b-c", "other"].map((tag) => ({ identifier: tagged(tag), content: {}, trigger: null })),
+  android: ["KE1", "a-b-c", "other"].map((tag) => ({ identifier: createIdentifier(tag), content: {}, trigger: null })),
 };
 
 const { ACTIVITY, KEYWORD } = NotificationDto_ViewType;
@@ -40,14 +40,14 @@ test.each([
   ["ios", "keywords", ["keyword", "numbered"]],
   ["ios", "room", ["chat"]],
   ["android", "activity", []],
-  ["android", "keywords", [tagged("KE1")]],
-  ["android", "room", [tagged("a-b-c")]],
-] as const)("on %s, reading the %s takes its pushes out of the tray", async (os, what, gone) => {
+  ["android", "keywords", [createIdentifier("KE1")]],
+  ["android", "room", [createIdentifier("a-b-c")]],
+] as const)("on %s, reading the %s removes its pushes from the tray", async (os, what, removed) => {
   Platform.OS = os;
   onTestFinished(() => {
     Platform.OS = "web";
   });
   Object.assign(system, { delivered: delivered[os].map((request) => ({ request })), dismissed: [] });
   await read[what]();
-  expect(system.dismissed).toEqual(gone);
+  expect(system.dismissed).toEqual(removed);
 });

@@ -5,30 +5,30 @@ import { listDeliveredPushes, removeDeliveredPush } from "@/platform/push";
 import type { DeliveredPush } from "@/platform/push/types";
 import { convertDotNumberToDecimal } from "@/ui/format/version";
 
-const FIRST_ANDROID_VERSION_THAT_CLEARS = 208;
+const MIN_ANDROID_APP_VERSION = 208;
 
-/** Takes notifications out of the system's tray. One that stays does no harm, so nothing fails. */
-export async function removeFromTray(isMeant: (push: DeliveredPush) => boolean) {
+/** Removes notifications from the system's tray. Ignores failures, because a remaining notification does no harm. */
+export async function removeFromTray(mustRemove: (push: DeliveredPush) => boolean) {
   const version = convertDotNumberToDecimal(getInstalledVersion());
-  if (Platform.OS === "android" && version < FIRST_ANDROID_VERSION_THAT_CLEARS) return;
+  if (Platform.OS === "android" && version < MIN_ANDROID_APP_VERSION) return;
   const pushes = await listDeliveredPushes().catch(() => []);
-  await Promise.allSettled(pushes.filter(isMeant).map(({ id }) => removeDeliveredPush(id)));
+  await Promise.allSettled(pushes.filter(mustRemove).map(({ id }) => removeDeliveredPush(id)));
 }
 
 export function onRemoveSystemChatNoti(sourceId: string) {
   return removeFromTray(({ tag, data }) => (Platform.OS === "android" ? tag : data.chatRoomId) === sourceId);
 }
 
-/** Android's tags tell only the keyword alarms from the rest. */
+/** On Android, removes only keyword alarms, because the tags do not distinguish the other types. */
 export function onRemoveSystemNotificationNoti(viewTypes: readonly NotificationDto_ViewType[]) {
   return removeFromTray(({ tag, data }) =>
     Platform.OS === "android"
       ? viewTypes.includes(NotificationDto_ViewType.KEYWORD) && tag.startsWith("KE")
-      : viewTypes.includes(viewTypeOf(data.type)),
+      : viewTypes.includes(parseViewType(data.type)),
   );
 }
 
-/** A push carries nothing but texts: a kind's name, or the digit of its number. */
-function viewTypeOf(type = "") {
+/** Parses the type in a push, which is a name or a number as text. */
+function parseViewType(type = "") {
   return notificationDto_ViewTypeFromJSON(/^\d$/.test(type) ? Number(type) : type);
 }

@@ -1,10 +1,10 @@
 import { useQuery } from "@tanstack/react-query";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import type { NotificationListUnreadCountsRequest } from "@/api/protocol/notification";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
 export function onGetUnreadNotificationCounts(request: NotificationListUnreadCountsRequest) {
-  return askGateway("notificationListUnreadCounts", request);
+  return callGateway("notificationListUnreadCounts", request);
 }
 
 export function useUnreadNotificationCountQuery(request: NotificationListUnreadCountsRequest) {

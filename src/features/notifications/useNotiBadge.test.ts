@@ -3,9 +3,9 @@ import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { answerGateway } from "@/state/slices/gateway.fixture";
+import { mockGateway } from "@/state/slices/gateway.fixture";
 
 const badges: number[] = [];
 vi.mock("@/platform/push", () => ({ setBadge: async (count: number) => badges.push(count) }));
@@ -17,32 +17,32 @@ const counts = [
   { viewType: CHAT, count: 3 },
   { viewType: KEYWORD, count: 0 },
 ];
-const answer = (notificationUnreadCounts: object[]) =>
-  answerGateway({ notificationListUnreadCounts: () => ({ notificationUnreadCounts }) });
+const mockCounts = (notificationUnreadCounts: object[]) =>
+  mockGateway({ notificationListUnreadCounts: () => ({ notificationUnreadCounts }) });
 
 beforeEach(() => {
   badges.length = 0;
   VeskStorage.set(VeskStorageIds.AccessToken, "token");
 });
 
-test("the icon counts all that is unread, the app's dots keep theirs when a count is missing", async () => {
-  const results = showHook(useNotiBadge);
+test("the icon's badge is the sum of all counts, and the app keeps its counts if one is missing", async () => {
+  const results = renderHook(useNotiBadge);
   const dots = () => {
     const { unreadNotificationCount, unreadKeywordCount, unreadChatCount } = results.at(-1) ?? {};
     return [unreadNotificationCount, unreadKeywordCount, unreadChatCount];
   };
   const refresh = () => act(async () => results.at(-1)?.getNotiCount());
 
-  answer(counts);
+  mockCounts(counts);
   await refresh();
   expect(dots()).toEqual([2, 0, 3]);
-  answer(counts.slice(1));
+  mockCounts(counts.slice(1));
   await refresh();
   expect(dots()).toEqual([2, 0, 3]);
   VeskStorage.delete(VeskStorageIds.AccessToken);
-  answer(counts);
+  mockCounts(counts);
   await refresh();
   expect(badges).toEqual([6, 0, 0]);
-  // A new function would make whoever follows it ask again and again.
+  // Effects depend on the function, so a new one would cause requests without end.
   expect(new Set(results.map(({ getNotiCount }) => getNotiCount)).size).toBe(1);
 });

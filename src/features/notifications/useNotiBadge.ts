@@ -1,4 +1,4 @@
-import { useAtom } from "jotai";
+import { useReactiveVar } from "@apollo/client/react";
 import { useCallback } from "react";
 import { Platform } from "react-native";
 import { trackErrorBase } from "@/api/graphql/errorReports";
@@ -7,11 +7,11 @@ import { removeFromTray } from "@/features/notifications/tray";
 import { onGetUnreadNotificationCounts } from "@/features/notifications/unreadCounts";
 import { setBadge } from "@/platform/push";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { notiAtom } from "@/state/messages/notifications";
+import { notiVar } from "@/state/messages/notifications";
 
 const { ACTIVITY, KEYWORD, TRANSACTION, CHAT } = NotificationDto_ViewType;
 
-/** Always asks the server; an answer that lacks a kind is none. */
+/** Returns the counts in the order of `viewTypes`. Rejects if the answer lacks one of them. */
 async function fetchUnreadNotificationCountQuery() {
   const viewTypes = [ACTIVITY, KEYWORD, TRANSACTION, CHAT];
   const { notificationUnreadCounts } = await onGetUnreadNotificationCounts({ viewTypes });
@@ -22,44 +22,38 @@ async function fetchUnreadNotificationCountQuery() {
   });
 }
 
-/** How much is unread, and what brings the counts and the app icon's badge up to date. */
+/** Returns the unread counts, and functions that update them and the app icon's badge. */
 export function useNotiBadge() {
-  const [counts, setCounts] = useAtom(notiAtom);
+  const { unreadChatCount, unreadNotificationCount, unreadKeywordCount } = useReactiveVar(notiVar);
 
   const getNotiCount = useCallback(async () => {
-    // A visitor has nothing to read, and the server would refuse to count it.
+    // The server refuses this request for visitors.
     if (!VeskStorage.getString(VeskStorageIds.AccessToken)) return clearBadge();
     try {
       const [activity = 0, keyword = 0, transaction = 0, chat = 0] = await fetchUnreadNotificationCountQuery();
-      setCounts((before) => ({
-        ...before,
-        unreadActivityNotificationCount: activity,
-        unreadKewordNotificationCount: keyword,
+      notiVar({
+        ...notiVar(),
+        unreadNotificationCount: activity,
+        unreadKeywordCount: keyword,
         unreadChatCount: chat,
-      }));
+      });
       await setBadgeCountFunc(activity + keyword + transaction + chat);
     } catch (error) {
       await clearBadge();
       trackErrorBase({ error, message: "Noti Count Error" });
     }
-  }, [setCounts]);
+  }, []);
 
-  return {
-    unreadChatCount: counts.unreadChatCount,
-    unreadNotificationCount: counts.unreadActivityNotificationCount,
-    unreadKeywordCount: counts.unreadKewordNotificationCount,
-    getNotiCount,
-    setBadgeCountFunc,
-  };
+  return { unreadChatCount, unreadNotificationCount, unreadKeywordCount, getNotiCount, setBadgeCountFunc };
 }
 
-/** Android's launchers count what lies in the tray. */
+/** Also clears the tray on Android, because launchers there count its notifications. */
 async function clearBadge() {
   await setBadgeCountFunc(0);
   if (Platform.OS === "android") await removeFromTray(() => true);
 }
 
-/** A system may refuse a badge; the counts inside the app hold all the same. */
+/** Ignores failures, because some launchers do not support badges. */
 async function setBadgeCountFunc(count: number) {
   await setBadge(count).catch(() => undefined);
 }

@@ -4,11 +4,11 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import type { NotificationSetReadAllNotificationsRequest } from "@/api/protocol/notification";
 import { onRemoveSystemNotificationNoti } from "@/features/notifications/tray";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
-import { userVar } from "@/state/person/session";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { userVar } from "@/state/user/session";
 
-/** Marks all notifications of a kind as read: on the server, in the system's tray and on the app's icon. */
+/** Marks all notifications of a type as read, removes them from the system's tray and updates the icon's badge. */
 export function useReadAllNotificationsMutation() {
   const { getNotiCount } = useNotiBadge();
 

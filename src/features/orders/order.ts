@@ -3,19 +3,19 @@ import { ItemStatusToAmplitudeItemStatus } from "@/analytics/itemStatus";
 import type { BUYER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 
-/** An order as its buyer sees it. */
+/** The buyer's version of an order. */
 export type BoughtPurchase = NonNullable<ResultOf<typeof BUYER_GET_PURCHASE>["buyerGetPurchase"]>;
 
-/** What the cards of both sides' pages are drawn from. */
+/** The buyer's or the seller's version of an order. */
 export type Order = BoughtPurchase | SoldPurchase;
 
 export const isDirect = ({ transactionType }: Pick<Order, "transactionType">) => transactionType === "DIRECT";
 
-/** It has come to nothing, by somebody's fault or without. */
-export const isCalledOff = ({ status, penalty }: Pick<Order, "status" | "penalty">) =>
+/** True for a cancelled order, with or without a penalty. */
+export const isCancelledOrder = ({ status, penalty }: Pick<Order, "status" | "penalty">) =>
   status === "CLOSED" || Boolean(penalty);
 
-/** What events tell of the ordered item. */
+/** Returns the item's properties for analytics events. */
 export function itemEventProperties({ item }: Order) {
   const { product } = item;
   return {

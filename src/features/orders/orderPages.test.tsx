@@ -7,20 +7,20 @@ import { AppRegistry } from "react-native";
 import { afterEach, expect, test } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { ScreenBuyInfo } from "@/features/orders/buyer/ScreenBuyInfo";
 import { useInvoiceRegistration } from "@/features/orders/seller/invoice/useInvoiceRegistration";
 import { ScreenSellInfo } from "@/features/orders/seller/ScreenSellInfo";
 import { deleteAccount } from "@/features/payoutAccounts/accountBook";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import type { ScreenParams } from "@/routes/screenParams";
-import { Holders } from "@/state/holders.fixture";
-import { handleUserVarShippingAddresses, userVar } from "@/state/person/session";
+import { StateProviders } from "@/state/providers.fixture";
 import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import { handleUserVarShippingAddresses, userVar } from "@/state/user/session";
 import { modalVar } from "@/ui/popup/confirmPopup";
 import { type Purchase, priceOf } from "../../../operator/world/purchases";
-import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderCourses";
+import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderTemplates";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 import type { World } from "../../../operator/world/world";
 
@@ -36,11 +36,11 @@ afterEach(() => {
 
 async function showOrder(side: "buyer" | "seller", stage: Stage, arrange?: (order: Purchase, world: World) => void) {
   const id = side === "buyer" ? BUYER_ID : SELLER_ID;
-  const shop = await serveShop(id);
-  arrange?.(shop.world.purchases.need(preparedOrderId(stage)), shop.world);
+  const shop = await startShop(id);
+  arrange?.(shop.world.purchases.getOrThrow(preparedOrderId(stage)), shop.world);
   userVar({ id });
   handleUserVarShippingAddresses(
-    shop.world.accounts.need(id).addresses.map((saved) => ({
+    shop.world.accounts.getOrThrow(id).addresses.map((saved) => ({
       ...saved,
       status: "ACTIVE",
       address: { ...saved.address, coordinates: null },
@@ -48,7 +48,7 @@ async function showOrder(side: "buyer" | "seller", stage: Stage, arrange?: (orde
   );
   const params = { purchaseId: preparedOrderId(stage) };
   AppRegistry.registerComponent("order", () => () => (
-    <Holders>
+    <StateProviders>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator
           initialRouteName={side === "buyer" ? "ScreenBuyInfo" : "ScreenSellInfo"}
@@ -58,7 +58,7 @@ async function showOrder(side: "buyer" | "seller", stage: Stage, arrange?: (orde
           <Stack.Screen name="ScreenSellInfo" component={ScreenSellInfo} initialParams={params} />
         </Stack.Navigator>
       </NavigationContainer>
-    </Holders>
+    </StateProviders>
   ));
   rootTag = document.body.appendChild(document.createElement("div"));
   const app: unknown = AppRegistry.runApplication("order", { rootTag });
@@ -69,7 +69,10 @@ async function showOrder(side: "buyer" | "seller", stage: Stage, arrange?: (orde
 const textsOf = (selector: string, within: Element = rootTag) =>
   [...within.querySelectorAll(selector)].map(({ textContent }) => textContent);
 
-/** What stands under each step of the bar: "✓" for one that is reached without a word, "-" for one that is not reached. */
+/**
+ * Returns the text below each step of the bar: "✓" for a reached step without a text, "-" for a step that is not
+ * reached.
+ */
 function bar(): string {
   const steps = [...rootTag.querySelectorAll("li")].map(({ children: [, line, mark] }) => {
     const isReached = line && getComputedStyle(line).backgroundColor.startsWith("rgb(0, 0, 0");
@@ -115,7 +118,7 @@ test.each(
     ["buyer", stage, steps, buyers] as const,
     ["seller", stage, sellersSteps, sellers] as const,
   ]),
-)("the %s of an order that is '%s' sees its bar and its button", async (side, stage, steps, button) => {
+)("shows the progress bar and the button to the %s of an order that is '%s'", async (side, stage, steps, button) => {
   await showOrder(side, stage);
   await eventually(() => expect([bar(), action()]).toEqual([steps, button]));
 });
@@ -139,7 +142,7 @@ test.each<["buyer" | "seller", Stage, sections: string[], says: string[], keepsQ
   ["seller", "refused", [PARCEL, ACCOUNT, RETURN, TOTAL], ["구매자에게 페널티가"], ["페널티 결제일"]],
   ["seller", "direct", ["직거래 가이드", ACCOUNT, TOTAL], ["구매자와 만나 거래를 완료했습니다."], ["배송비"]],
   ["seller", "directAsked", ["직거래 가이드", ACCOUNT, TOTAL], ["수정"], ["거래를 완료했습니다."]],
-])("the %s of an order that is '%s' reads what concerns them", async (side, stage, sections, says, unsaid) => {
+])("shows the right sections to the %s of an order that is '%s'", async (side, stage, sections, says, unsaid) => {
   await showOrder(side, stage);
   await eventually(() => {
     expect(textsOf("h1").slice(2)).toEqual(sections);
@@ -148,7 +151,7 @@ test.each<["buyer" | "seller", Stage, sections: string[], says: string[], keepsQ
   for (const text of unsaid) expect(rootTag.textContent).not.toContain(text);
 });
 
-test("a buyer who paid with points alone reads how many, and can confirm the purchase", async () => {
+test("shows the points of a buyer who paid only with points, and lets them confirm the purchase", async () => {
   await showOrder("buyer", "arrived", (order, world) => {
     Object.assign(order, { points: priceOf(world, order).sum, payments: [] });
   });
@@ -157,12 +160,12 @@ test("a buyer who paid with points alone reads how many, and can confirm the pur
   expect(rootTag.textContent).toContain("총 결제 금액0원");
 });
 
-test("a time that arrives as a text of digits still ends the time to cancel", async () => {
+test("ends the time to cancel also if the server sends `paidAt` as a string", async () => {
   await showOrder("buyer", "paid", (order) => Object.assign(order, { paidAt: String(order.paidAt) }));
   await eventually(() => expect(rootTag.textContent).toContain("구매취소 시간 종료"));
 });
 
-test("the seller of a direct trade reads one amount, above and in the bar", async () => {
+test("shows the seller of a direct trade the same amount in the page and in the bottom bar", async () => {
   await showOrder("seller", "direct");
   const amounts = () =>
     [...(rootTag.textContent ?? "").matchAll(/총 정산 금액([\d,]+원)/g)].map(([, amount]) => amount);
@@ -172,10 +175,10 @@ test("the seller of a direct trade reads one amount, above and in the bar", asyn
 
 const sellersButtons = () => textsOf("[role=toolbar] button:not([disabled])");
 
-/** Opens the page of a paid sale whose seller has two accounts, and chooses the one that is not the default. */
+/** Opens the page of a paid sale. The seller has two accounts, and chooses the one that is not the default. */
 async function showSaleWithChosenAccount() {
   const shop = await showOrder("seller", "paid");
-  const { payouts, addresses } = shop.world.accounts.need(SELLER_ID);
+  const { payouts, addresses } = shop.world.accounts.getOrThrow(SELLER_ID);
   const [byDefault] = payouts;
   if (!byDefault) throw new Error("The seller has no account.");
   const chosen = { ...byDefault, id: "chosen", isDefault: false };
@@ -190,7 +193,7 @@ const chosenAccount = () => sellInfoVar().settlementMethodId;
 const openAnotherSale = () =>
   navigation.dispatch(StackActions.push("ScreenSellInfo", { purchaseId: preparedOrderId("direct") }));
 
-test("a sale keeps the account that was chosen for it while another sale's page lies over it", async () => {
+test("keeps the chosen account of a sale while the page of another sale is open above it", async () => {
   const { byDefault } = await showSaleWithChosenAccount();
   openAnotherSale();
   await eventually(() => expect(sellersButtons()).toEqual([INVOICE, "구매 확정 요청"]));
@@ -200,7 +203,7 @@ test("a sale keeps the account that was chosen for it while another sale's page 
   expect(chosenAccount()).toBe("chosen");
 });
 
-test("the chosen account outlasts a new list, and gives way to the default one when it is deleted", async () => {
+test("keeps the chosen account after a reload, and uses the default account after it is deleted", async () => {
   const { byDefault } = await showSaleWithChosenAccount();
   await graphqlClient.refetchQueries({ include: [USER_LIST_SETTLEMENT_METHODS] });
   expect(chosenAccount()).toBe("chosen");
@@ -212,9 +215,9 @@ test("the chosen account outlasts a new list, and gives way to the default one w
   expect(sellersButtons()).toEqual([]);
 });
 
-test("an invoice goes to the sale for which its form was opened, with that sale's account and address", async () => {
-  const { sent, disturb, returningAddress } = await showSaleWithChosenAccount();
-  const form = showHook(useInvoiceRegistration, Holders);
+test("sends the invoice for the sale for which the form was opened, with that sale's account and address", async () => {
+  const { sent, injectFault, returningAddress } = await showSaleWithChosenAccount();
+  const form = renderHook(useInvoiceRegistration, StateProviders);
   await eventually(() => expect(form.at(-1)?.options).not.toEqual([]));
   openAnotherSale();
   await eventually(() => expect(sellersButtons()).toContain("구매 확정 요청"));
@@ -223,7 +226,7 @@ test("an invoice goes to the sale for which its form was opened, with that sale'
     form.at(-1)?.setCourier(form.at(-1)?.options.find(({ value }) => value === "HANJIN"));
     form.at(-1)?.setInvoiceNumber("512345678901");
   });
-  disturb("sellerInsertShippingDeliveryInvoiceNumber", "answer lost");
+  injectFault("sellerInsertShippingDeliveryInvoiceNumber", "answer lost");
   await act(async () => form.at(-1)?.register());
   expect(modalVar().popModal.title).toBe("운송장 번호가 등록되었습니다.");
   expect(sent("sellerInsertShippingDeliveryInvoiceNumber")).toMatchObject([

@@ -9,7 +9,7 @@ import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 export type BuyerReview = NonNullable<ResultOf<typeof GET_BUYER_REVIEW_POST>["getBuyerReviewPost"]>;
 
-/** What the buyer wrote about the item, asked anew with every return to the page. */
+/** Loads the buyer's review of the item, and reloads it when the screen gets the focus. */
 export function useBuyerReview(itemId: string | undefined) {
   const [answer, setAnswer] = useState<{ review?: BuyerReview }>();
 
@@ -27,7 +27,7 @@ export function useBuyerReview(itemId: string | undefined) {
       return review;
     } catch (error) {
       sendError(EnumResolverName.getBuyerReviewPost, error);
-      setAnswer((earlier) => earlier ?? {});
+      setAnswer((previous) => previous ?? {});
       return undefined;
     }
   }, [itemId]);

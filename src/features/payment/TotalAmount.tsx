@@ -7,7 +7,6 @@ interface TotalProps {
   amount?: number;
 }
 
-/** The label over the amount, beside a button. */
 export function TotalAmount({ amount }: TotalProps) {
   return (
     <View style={styles.column}>
@@ -17,7 +16,6 @@ export function TotalAmount({ amount }: TotalProps) {
   );
 }
 
-/** The label and the amount at the two ends of a line. */
 export function TotalRow({ amount }: TotalProps) {
   return (
     <View style={styles.row}>

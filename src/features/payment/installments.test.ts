@@ -20,7 +20,7 @@ test.each([
   ["a part", splitInstallments(card([1, 18]), settings), [...UP_TO_18, 24], ["일시불(무이자)", "18개월(무이자)"]],
   ["a part without settings", splitInstallments(card([]), {}), UP_TO_12, []],
   ["KB Pay", kbInstallments(50_000, settings), [...UP_TO_12, 18, 24], ["2개월(무이자)", "24개월(무이자)"]],
-])("the months of %s", (_case, options, months, free) => {
+])("offers the months of %s", (_case, options, months, free) => {
   expect(options.map(({ value }) => value)).toEqual(months);
   expect(options.map(({ label }) => label).filter((label) => label.includes("무이자"))).toEqual(free);
 });

@@ -3,22 +3,22 @@ import type { CardPromotionSettings } from "@/state/remoteSwitches/cardPromotion
 
 export interface InstallmentOption {
   id: string;
-  /** Months; 0 pays all at once. */
+  /** Number of months; 0 is a single payment. */
   value: number;
   label: string;
 }
 
-/** Below it, nothing can be paid off in months. */
-export const INSTALLMENTS_FROM = 50_000;
+/** Smaller amounts cannot be paid in installments. */
+export const MIN_INSTALLMENT_AMOUNT = 50_000;
 
-const monthsUpTo = (longest: number) => [0, ...Array.from({ length: longest - 1 }, (_, index) => index + 2)];
+/** There is no plan of one month, because that is a single payment (0). */
+const monthsUpTo = (max: number) => [0, ...Array.from({ length: max - 1 }, (_, index) => index + 2)];
 
 function optionsOf(months: number[], isFree: (months: number) => boolean): InstallmentOption[] {
-  return [...new Set(months)].map((value) => ({
-    id: String(value || 1),
-    value,
-    label: `${value === 0 ? "일시불" : `${value}개월`}${isFree(value) ? "(무이자)" : ""}`,
-  }));
+  return [...new Set(months)].map((value) => {
+    const name = value === 0 ? "일시불" : `${value}개월`;
+    return { id: String(value || 1), value, label: isFree(value) ? `${name}(무이자)` : name };
+  });
 }
 
 function extraMonths({ promotionCardList }: CardPromotionSettings, cardType?: string | null): number[] {
@@ -39,10 +39,10 @@ export function splitInstallments(method: BrandPayTile, settings: CardPromotionS
   return optionsOf(offered, (months) => free.includes(months || 1));
 }
 
-/** None where the checkout shows no field for them. */
+/** Returns an empty list if the checkout has no field for installments. */
 export function kbInstallments(price: number | null, settings: CardPromotionSettings): InstallmentOption[] {
   const free = settings.kbCardPromotion?.freeInstallments ?? [];
-  if ((price ?? 0) < INSTALLMENTS_FROM || free.length === 0) return [];
+  if ((price ?? 0) < MIN_INSTALLMENT_AMOUNT || free.length === 0) return [];
   return optionsOf(
     [...monthsUpTo(12), ...extraMonths(settings, "국민")],
     (months) => months > 0 && free.includes(months),

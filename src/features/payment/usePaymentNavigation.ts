@@ -5,35 +5,35 @@ import { goBackOrHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 
-export type Complete = ReturnType<typeof usePaymentNavigation>["complete"];
+export type ShowCompletion = ReturnType<typeof usePaymentNavigation>["showCompletion"];
 
-/** Where every way to pay leads to in the end. */
+/** The navigation at the end of every payment method. */
 export function usePaymentNavigation() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
 
   return useMemo(() => {
-    function complete({ id, item, payAmount }: Pick<Purchase, "id" | "item" | "payAmount">) {
+    function showCompletion({ id, item, payAmount }: Pick<Purchase, "id" | "item" | "payAmount">) {
       navigate(EnumScreenNames.ScreenPurchaseComplete, { product: item, payAmount, purchaseId: id, buyNow: true });
     }
 
-    /** The buyer may have swiped back meanwhile, or followed a push: it is never another screen that goes. */
-    function leave() {
+    /** Goes back. If another screen is in front, waits until this one is, so that the other screen is not closed. */
+    function leavePage() {
       if (navigation.isFocused()) return goBackOrHome(navigation);
-      const stopWaiting = navigation.addListener("focus", () => {
-        stopWaiting();
+      const unsubscribe = navigation.addListener("focus", () => {
+        unsubscribe();
         goBackOrHome(navigation);
       });
     }
 
-    /** Also closes a provider's page in between. */
+    /** Also closes a provider's page that is above the checkout. */
     function returnToCheckout() {
       navigation.dispatch(({ routes, index }) => {
-        const checkout = routes.findLastIndex(({ name }) => name === EnumScreenNames.ScreenPurchase);
-        return checkout < 0 ? StackActions.pop() : StackActions.pop(index - checkout);
+        const checkoutIndex = routes.findLastIndex(({ name }) => name === EnumScreenNames.ScreenPurchase);
+        return checkoutIndex < 0 ? StackActions.pop() : StackActions.pop(index - checkoutIndex);
       });
     }
 
-    return { complete, leave, returnToCheckout };
+    return { showCompletion, leavePage, returnToCheckout };
   }, [navigation, navigate]);
 }

@@ -19,8 +19,8 @@ export function ModalKbPayTermsOfPurchase() {
   const navigate = useTypeCastedNavigate();
   useEffect(() => () => void kbPayTermsOfPurchaseVar(defaultKbPayTerms), []);
 
-  const turnAll = () => kbPayTermsOfPurchaseVar(terms.map((term) => ({ ...term, active: !isAllAgreed })));
-  const turn = (id: string) =>
+  const toggleAll = () => kbPayTermsOfPurchaseVar(terms.map((term) => ({ ...term, active: !isAllAgreed })));
+  const toggle = (id: string) =>
     kbPayTermsOfPurchaseVar(terms.map((term) => (term.id === id ? { ...term, active: !term.active } : term)));
 
   return (
@@ -32,11 +32,11 @@ export function ModalKbPayTermsOfPurchase() {
           checked={isAllAgreed}
           style={styles.all}
           labelStyle={fonts.label.semiBold15}
-          onPress={turnAll}
+          onPress={toggleAll}
         />
         {terms.map(({ id, title, active, link }) => (
           <View key={id} style={styles.row}>
-            <CheckBox label={title} checked={active} reach={8} onPress={() => turn(id)}>
+            <CheckBox label={title} checked={active} reach={8} onPress={() => toggle(id)}>
               <View />
             </CheckBox>
             <PressArea

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from "react-native";
 import { TERMS_SUBTITLE, TERMS_TITLE, TermLinks } from "@/features/paymentTerms/TermLinks";
 import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { Heading } from "@/ui/heading/Heading";
 
 interface RequiredTermsProps {
   onPressLink: (url: string, title: string) => void;
-  /** Once the agreement is stored. */
+  /** Runs after the server has stored the agreement. */
   onPressButton: () => void;
 }
 
@@ -28,7 +28,7 @@ export function RequiredTermsAgreementModalContents({ onPressLink, onPressButton
 }
 
 const styles = StyleSheet.create({
-  title: { ...appFontStyle.Title["20_SemiBold"], marginTop: 8, color: colors.Gray[90] },
-  text: { ...appFontStyle.Body["14_Regular"], marginTop: 8, marginBottom: 16, color: colors.Gray[75] },
+  title: { ...appFontStyle.Title["20_SemiBold"], marginTop: 8, color: designColors.Gray[90] },
+  text: { ...appFontStyle.Body["14_Regular"], marginTop: 8, marginBottom: 16, color: designColors.Gray[75] },
   button: { flexDirection: "row", marginTop: 24 },
 });

@@ -3,27 +3,27 @@ import { useSetAtom } from "jotai";
 import { useCallback, useRef } from "react";
 import { RequiredTermsAgreementModalContents } from "@/features/paymentTerms/RequiredTermsAgreementModalContents";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { RequiredTermsAgreementModalAtom } from "@/state/person/certification";
+import { RequiredTermsAgreementModalAtom } from "@/state/user/certification";
 import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 /**
- * The sheet in which a seller agrees to the terms of the brand pay. It is presented through
- * `RequiredTermsAgreementModalAtom`, which holds the sheet of the host that was in front last.
+ * The sheet in which a seller agrees to the brand-pay terms. Open it through `RequiredTermsAgreementModalAtom`, which
+ * holds the sheet of the screen that had the focus last.
  */
 export function RequiredTermsSheet({ onAgreed }: { onAgreed: () => void }) {
   const sheet = useRef<SheetHandle>(null);
   const navigate = useTypeCastedNavigate();
-  const handOver = useSetAtom(RequiredTermsAgreementModalAtom);
-  useFocusEffect(useCallback(() => handOver(sheet), [handOver]));
+  const setCurrentSheet = useSetAtom(RequiredTermsAgreementModalAtom);
+  useFocusEffect(useCallback(() => setCurrentSheet(sheet), [setCurrentSheet]));
 
-  function read(url: string, title: string) {
+  function openTerm(url: string, title: string) {
     navigate("ScreenWebViewPayments", { url, title, callbackModalCategory: EnumBottomModalCategory.PaymentTerms });
     sheet.current?.close();
   }
 
-  function goOn() {
+  function finish() {
     sheet.current?.close();
     onAgreed();
   }
@@ -31,7 +31,7 @@ export function RequiredTermsSheet({ onAgreed }: { onAgreed: () => void }) {
   return (
     <BaseContentBottomSheet
       bottomSheetRef={sheet}
-      ContentComponent={<RequiredTermsAgreementModalContents onPressLink={read} onPressButton={goOn} />}
+      ContentComponent={<RequiredTermsAgreementModalContents onPressLink={openTerm} onPressButton={finish} />}
     />
   );
 }

@@ -2,13 +2,13 @@ import { useAtomValue } from "jotai";
 import { StyleSheet } from "react-native";
 import { WebPage } from "@/features/webView/WebPage";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { RequiredTermsAgreementModalAtom } from "@/state/person/certification";
+import { RequiredTermsAgreementModalAtom } from "@/state/user/certification";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
-/** One of the payment terms, to be read. */
+/** Shows the text of one of the payment terms. */
 export function ScreenWebViewPayments() {
   const { url, title = "", callbackModalCategory } = useRouteParam("ScreenWebViewPayments");
   const termsSheet = useAtomValue(RequiredTermsAgreementModalAtom);

@@ -3,22 +3,22 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { TERMS_SUBTITLE, TERMS_TITLE, TermLinks } from "@/features/paymentTerms/TermLinks";
 import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { EnumBottomModalCategory, openerAction } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, getOpenerAction } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
-/** Before a buyer registers a first card. */
+/** Opened before a buyer registers the first card. */
 export function ModalPaymentTerms({ close }: BottomModalProps) {
   const navigate = useTypeCastedNavigate();
   return <TermsSheet close={close()} next={() => navigate(EnumScreenNames.ScreenPurchaseBrandPay)} />;
 }
 
-/** Before a seller does: whoever opened the sheet says what follows. */
+/** Opened before a seller registers the first card. The action of the bottom modal runs after the agreement. */
 export function ModalPaymentAgree({ close }: BottomModalProps) {
   function next() {
-    openerAction()?.();
+    getOpenerAction()?.();
   }
   return <TermsSheet close={close()} next={next} />;
 }
@@ -32,7 +32,7 @@ function TermsSheet({ close, next }: { close: () => void; next: () => void }) {
     next();
   });
 
-  function read(url: string, title: string) {
+  function openTerm(url: string, title: string) {
     navigate(EnumScreenNames.ScreenWebViewPayments, {
       url,
       title,
@@ -45,7 +45,7 @@ function TermsSheet({ close, next }: { close: () => void; next: () => void }) {
     <>
       <BottomSheetHeaderGeneral title={TERMS_TITLE} subTitle={TERMS_SUBTITLE} />
       <View style={styles.terms}>
-        <TermLinks {...list} onPressLink={read} />
+        <TermLinks {...list} onPressLink={openTerm} />
       </View>
       <FixedBottomSheetCTA btnName="동의 후 계속" disabled={isWaiting} onPress={agree} />
     </>

@@ -7,8 +7,8 @@ import {
   USER_LIST_SELLER_CERTIFICATION_AGREEMENTS,
 } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { userVar, watchPerson } from "@/state/person/session";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { rememberUser, userVar } from "@/state/user/session";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 export type Term = NonNullable<
@@ -17,24 +17,24 @@ export type Term = NonNullable<
 
 const FAILED = "약관 동의에 실패했습니다. 잠시 후 다시 시도해주세요.";
 
-/** The time of agreement makes later screens skip the question, so it is stored only once the terms are. */
+/** Stores the time of the agreement last, because later screens skip the terms if it exists. */
 async function agreeTo(terms: Term[]) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   const agreementIds = terms.flatMap(({ id }) => id || []);
   await graphqlClient.mutate({
     mutation: USER_AGREE_BRAND_PAY_FOR_TERMS,
     variables: { agreeSellerCertificationAgreementsArgs: { agreementIds } },
   });
-  if (!isStillHere()) return;
+  if (!isSameUser()) return;
   isUserAgreedBrandPayTermsVar(true);
 
   const stored = await graphqlClient.mutate({ mutation: USER_AGREE_BRAND_PAY_TERMS }).catch(() => undefined);
   const userAgreedBrandPayTermsAt = stored?.data?.userAgreeBrandPayTerms?.userAgreedBrandPayTermsAt;
   const user = userVar();
-  if (user && isStillHere() && userAgreedBrandPayTermsAt) userVar({ ...user, userAgreedBrandPayTermsAt });
+  if (user && isSameUser() && userAgreedBrandPayTermsAt) userVar({ ...user, userAgreedBrandPayTermsAt });
 }
 
-/** The terms of the brand pay that are still open, and the one press that agrees to them all. */
+/** Loads the open brand-pay terms. `agree` accepts all of them. */
 export function useTermsAgreement(onAgreed: () => void) {
   const { data, loading, refetch } = useQuery(USER_LIST_SELLER_CERTIFICATION_AGREEMENTS, {
     fetchPolicy: "network-only",
@@ -44,12 +44,12 @@ export function useTermsAgreement(onAgreed: () => void) {
   const [agree, isSending] = useSendOnce(async () => {
     if (loading) return;
     try {
-      // Nobody agrees to terms that were not shown: after a failed list, the press fetches it again.
+      // If the terms could not be loaded, the press loads them again, because the user must see them first.
       if (!data) return void (await refetch());
       await agreeTo(terms);
       onAgreed();
     } catch (error) {
-      toastFailure(error, FAILED);
+      showFailureToast(error, FAILED);
     }
   });
 

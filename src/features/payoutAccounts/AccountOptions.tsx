@@ -1,28 +1,28 @@
 import { useState } from "react";
 import { sendError } from "@/api/graphql/errorReports";
 import { deleteAccount, setDefaultAccount } from "@/features/payoutAccounts/accountBook";
-import { targetAccountVar } from "@/state/person/myPage";
+import { targetAccountVar } from "@/state/user/myPage";
 import { colors } from "@/tokens/colors";
-import { toastAfterSheet } from "@/ui/popup/bottomModal/toastAfterSheet";
+import { showToastAfterSheet } from "@/ui/popup/bottomModal/showToastAfterSheet";
 import type { BottomModalProps } from "@/ui/popup/contents";
-import { toastFailure } from "@/ui/popup/explainFailure";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { showFailureToast } from "@/ui/popup/showFailure";
 
 async function makeDefault(id: string) {
-  if (await setDefaultAccount(id)) toastAfterSheet("기본 정산 계좌가 변경되었습니다.");
+  if (await setDefaultAccount(id)) showToastAfterSheet("기본 정산 계좌가 변경되었습니다.");
 }
 
 async function remove(id: string) {
   try {
     await deleteAccount(id);
-    toastAfterSheet("계좌가 삭제되었습니다.");
+    showToastAfterSheet("계좌가 삭제되었습니다.");
   } catch (error) {
     sendError("userDeleteSettlementMethod", error);
-    toastFailure(error, "계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.");
+    showFailureToast(error, "계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.");
   }
 }
 
-/** What can be done with the payout account whose menu was opened. */
+/** The actions for the payout account in `targetAccountVar`. */
 export function AccountOptions({ closeThen }: BottomModalProps) {
   const [account] = useState(() => targetAccountVar());
   if (!account) return null;

@@ -8,7 +8,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
 
-/** The bank accounts into which the person's sales can be paid. */
+/** The user's bank accounts for payouts. */
 export function MyAccount() {
   const { accounts, loading, hasFailed, reload, choose, openOptions, register } = useMyAccount();
 

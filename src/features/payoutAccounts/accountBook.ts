@@ -8,18 +8,18 @@ import {
 } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
 import { createOnce, sendOrFind } from "@/api/outcome";
-import { userVar, watchPerson } from "@/state/person/session";
-import type { SettlementMethod } from "@/state/person/userRecord";
-import { sayFailed } from "@/ui/popup/toast";
+import { rememberUser, userVar } from "@/state/user/session";
+import type { SettlementMethod } from "@/state/user/userRecord";
+import { showRequestFailedToast } from "@/ui/popup/toast";
 
 type NewAccount = VariablesOf<typeof USER_CREATE_SETTLEMENT_METHOD>["createSettlementMethodInput"];
 
-/** Every change is answered with all of the person's accounts, and the screens draw them from the cached list. */
+/** Updates the cached list, which the screens show. The server responds to each change with the whole list. */
 function replaceAccounts(userListSettlementMethods: SettlementMethod[] = []) {
   graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
 }
 
-async function send(createSettlementMethodInput: NewAccount): Promise<SettlementMethod[]> {
+async function sendNewAccount(createSettlementMethodInput: NewAccount): Promise<SettlementMethod[]> {
   const { data } = await graphqlClient.mutate({
     mutation: USER_CREATE_SETTLEMENT_METHOD,
     variables: { createSettlementMethodInput },
@@ -36,38 +36,38 @@ async function fetchAccounts(): Promise<SettlementMethod[]> {
 async function findAccount({ bankAccountType, bankAccountNumber }: NewAccount) {
   const accounts = await fetchAccounts();
   const digits = bankAccountNumber.replaceAll("-", "");
-  const isIt = (account: SettlementMethod) =>
+  const isSameAccount = (account: SettlementMethod) =>
     account.bankAccountType === bankAccountType && account.bankAccountNumber?.replaceAll("-", "") === digits;
-  return accounts.some(isIt) ? accounts : undefined;
+  return accounts.some(isSameAccount) ? accounts : undefined;
 }
 
 export async function createAccount(account: NewAccount, { isDefault }: { isDefault: boolean }) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   const accounts = await createOnce(
     JSON.stringify(["payout account", userVar()?.id, account]),
-    () => send(account),
+    () => sendNewAccount(account),
     () => findAccount(account),
   );
-  if (!isStillHere()) return;
+  if (!isSameUser()) return;
   replaceAccounts(accounts);
   const [created] = accounts;
   if (isDefault && created) void setDefaultAccount(created.id);
 }
 
-/** Tells whether the shop agreed, and has reported it if not. */
+/** Returns true on success. On failure, it reports and shows the error, and returns false. */
 export async function setDefaultAccount(settlementMethodId: string) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: USER_SET_DEFAULT_SETTLEMENT,
       variables: { settlementMethodId },
     });
-    if (!isStillHere()) return false;
+    if (!isSameUser()) return false;
     replaceAccounts(data?.userSetDefaultSettlement);
     return true;
   } catch (error) {
     sendError("userSetDefaultSettlement", error);
-    sayFailed();
+    showRequestFailedToast();
     return false;
   }
 }
@@ -86,10 +86,10 @@ async function findDeletion(settlementMethodId: string) {
 }
 
 export async function deleteAccount(settlementMethodId: string) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   const accounts = await sendOrFind(
     () => sendDeletion(settlementMethodId),
     () => findDeletion(settlementMethodId),
   );
-  if (isStillHere()) replaceAccounts(accounts);
+  if (isSameUser()) replaceAccounts(accounts);
 }

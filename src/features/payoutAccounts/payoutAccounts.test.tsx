@@ -4,16 +4,16 @@ import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { createAccount, deleteAccount } from "@/features/payoutAccounts/accountBook";
 import { MyAccount } from "@/features/payoutAccounts/MyAccount";
 import { useAccountRegistration } from "@/features/payoutAccounts/useAccountRegistration";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
-import { tapText } from "@/platform/drawn.fixture";
-import { showHook } from "@/platform/showHook.fixture";
-import { Holders } from "@/state/holders.fixture";
-import { userVar } from "@/state/person/session";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { tapText } from "@/platform/renderScreen.fixture";
+import { StateProviders } from "@/state/providers.fixture";
 import { handleClearSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import { userVar } from "@/state/user/session";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { popupVar } from "@/ui/popup/centrePopup";
 import { modalVar } from "@/ui/popup/confirmPopup";
@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 
 function showAccountsOver(opener: string) {
-  const navigation = showNavigators({ MyAccount });
+  const navigation = renderNavigators({ MyAccount });
   act(() => navigation.dispatch({ type: "NAVIGATE", payload: { name: opener } }));
   act(() => navigation.navigate("MyAccount"));
   return navigation;
@@ -36,25 +36,28 @@ function showAccountsOver(opener: string) {
 test.each([
   ["ScreenSellInfo", "ScreenSellInfo", "tapped"],
   ["ScreenBuyInfo", "MyAccount", ""],
-])("over %s a tap on one of two equal numbers ends on %s, with %o chosen", async (opener, route, chosen) => {
-  const { world } = await serveShop(SELLER_ID);
-  const { payouts } = world.accounts.need(SELLER_ID);
-  payouts.unshift(...payouts.map((payout) => ({ ...payout, id: "tapped", holder: "다른 예금주", isDefault: false })));
-  const navigation = showAccountsOver(opener);
+])(
+  "opened from %s, a tap on one of two accounts with the same number ends on %s and chooses %j",
+  async (opener, route, chosen) => {
+    const { world } = await startShop(SELLER_ID);
+    const { payouts } = world.accounts.getOrThrow(SELLER_ID);
+    payouts.unshift(...payouts.map((payout) => ({ ...payout, id: "tapped", holder: "다른 예금주", isDefault: false })));
+    const navigation = showAccountsOver(opener);
 
-  await tapText("다른 예금주");
-  expect([navigation.getCurrentRoute()?.name, sellInfoVar().settlementMethodId]).toEqual([route, chosen]);
-});
+    await tapText("다른 예금주");
+    expect([navigation.getCurrentRoute()?.name, sellInfoVar().settlementMethodId]).toEqual([route, chosen]);
+  },
+);
 
-test("whoever has no account is asked for one", async () => {
-  await serveShop(NEWCOMER_ID);
+test("opens the registration if the user has no account", async () => {
+  await startShop(NEWCOMER_ID);
   showAccountsOver("ScreenBuyInfo");
   await expect.poll(() => act(async () => bottomModalVar().categories), { timeout: 10_000 }).toEqual(["AccountAdd"]);
 });
 
 function fillIn(bankAccountNumber: string) {
   handleOpenBottomModal("AccountAdd");
-  const shown = showHook(useAccountRegistration, Holders);
+  const shown = renderHook(useAccountRegistration, StateProviders);
   const bank = { label: "부산은행", value: "BUSANBANK" } as const;
   act(() => shown[0]?.change({ bank, bankAccountNumber, bankAccountHolder: "한서윤", isDefault: true }));
   return {
@@ -63,17 +66,22 @@ function fillIn(bankAccountNumber: string) {
   };
 }
 
-test.each(["no answer is lost", "the answer is lost"])("two taps save one account as the default; %s", async (fate) => {
-  const { world, disturb } = await serveShop(SELLER_ID);
-  if (fate === "the answer is lost") disturb("userCreateSettlementMethod", "answer lost");
-  const { save } = fillIn("1234567890");
-  await act(() => Promise.all([save(), save()]));
+test.each(["no answer is lost", "the answer is lost"])(
+  "two taps save only one account, as the default, if %s",
+  async (fate) => {
+    const { world, injectFault } = await startShop(SELLER_ID);
+    if (fate === "the answer is lost") injectFault("userCreateSettlementMethod", "answer lost");
+    const { save } = fillIn("1234567890");
+    await act(() => Promise.all([save(), save()]));
 
-  expect(bottomModalVar().open).toBe(false);
-  await expect
-    .poll(() => world.accounts.need(SELLER_ID).payouts.filter(({ holder }) => holder === "한서윤"), { timeout: 10_000 })
-    .toMatchObject([{ bank: "BUSANBANK", number: "1234567890", isDefault: true }]);
-});
+    expect(bottomModalVar().open).toBe(false);
+    await expect
+      .poll(() => world.accounts.getOrThrow(SELLER_ID).payouts.filter(({ holder }) => holder === "한서윤"), {
+        timeout: 10_000,
+      })
+      .toMatchObject([{ bank: "BUSANBANK", number: "1234567890", isDefault: true }]);
+  },
+);
 
 const newAccount = {
   name: "한서윤",
@@ -86,18 +94,18 @@ const create = () => createAccount(newAccount, { isDefault: false });
 test.each([
   ["userCreateSettlementMethod", 1, create],
   ["userDeleteSettlementMethod", -1, deleteAccount],
-])("%s takes effect once, whatever is lost", async (field, difference, change) => {
+])("%s takes effect only once if requests or responses are lost", async (field, difference, change) => {
   for (const [fault, lostLookUp] of [
     ["answer lost"],
     ["answer lost", "userListSettlementMethods"],
     ["request lost"],
   ] as const) {
-    const { world, disturb } = await serveShop(SELLER_ID);
-    const { payouts } = world.accounts.need(SELLER_ID);
+    const { world, injectFault } = await startShop(SELLER_ID);
+    const { payouts } = world.accounts.getOrThrow(SELLER_ID);
     payouts.unshift(...payouts.map((payout) => ({ ...payout, id: "unused", isDefault: false })));
     const count = payouts.length;
-    disturb(field, fault);
-    if (lostLookUp) disturb(lostLookUp, "answer lost");
+    injectFault(field, fault);
+    if (lostLookUp) injectFault(lostLookUp, "answer lost");
     if (lostLookUp || fault === "request lost") {
       await expect(change("unused")).rejects.toThrow("Network request failed");
     }
@@ -108,8 +116,8 @@ test.each([
   }
 });
 
-test("a form that was changed while it was being saved stays open", async () => {
-  await serveShop(SELLER_ID);
+test("keeps the form open if it was changed while it was being saved", async () => {
+  await startShop(SELLER_ID);
   const { save, change } = fillIn("1234567890");
   let saved: Promise<void> | undefined;
   act(() => {
@@ -120,8 +128,8 @@ test("a form that was changed while it was being saved stays open", async () => 
   expect(bottomModalVar().open).toBe(true);
 });
 
-test("a refusal is shown in the shop's words where it has some, and the form stays", async () => {
-  await serveShop(SELLER_ID);
+test("shows the server's message after a refusal, or else a default message, and keeps the form open", async () => {
+  await startShop(SELLER_ID);
   const { save } = fillIn("12");
   await act(async () => save());
   expect(popupVar().payload).toMatchObject({

@@ -3,14 +3,14 @@ import { BANK_ACCOUNT_LIST } from "@/api/graphql/documents/settlement";
 import type { BankAccountTypeEnum } from "@/api/graphql/enums";
 import { sendError } from "@/api/graphql/errorReports";
 import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
-import { isWordedForUser, readServerError } from "@/api/serverError";
+import { isMessageForUser, readServerError } from "@/api/serverError";
 import { createAccount } from "@/features/payoutAccounts/accountBook";
-import { profileGlobalTimeVar } from "@/state/person/myPage";
-import { userVar } from "@/state/person/session";
+import { profileGlobalTimeVar } from "@/state/user/myPage";
+import { userVar } from "@/state/user/session";
 import { getBanks } from "@/ui/format/banks";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { explainFailure, offerSignInFor } from "@/ui/popup/explainFailure";
+import { openSignInIfNeeded, showFailurePopup } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -37,7 +37,7 @@ export function useAccountRegistration() {
   const { bank, bankAccountNumber, bankAccountHolder, isDefault } = values;
 
   const isMounted = useIsMounted();
-  const isStillEntered = useStableCallback((saved: AccountValues) => saved === values);
+  const isUnchanged = useStableCallback((saved: AccountValues) => saved === values);
 
   const [save] = useSendOnce(async () => {
     if (!bank) return;
@@ -46,7 +46,7 @@ export function useAccountRegistration() {
     const bankAccountType = getBanks(bank.label, bank.value);
     try {
       await createAccount({ name, bankAccountType, bankAccountHolder, bankAccountNumber }, { isDefault });
-      if (isMounted() && isStillEntered(values)) handleCloseBottomModal();
+      if (isMounted() && isUnchanged(values)) handleCloseBottomModal();
     } catch (error) {
       sendError("userCreateSettlementMethod", error);
       explainRefusedAccount(error);
@@ -65,9 +65,9 @@ export function useAccountRegistration() {
 }
 
 function explainRefusedAccount(error: unknown) {
-  if (offerSignInFor(error)) return;
+  if (openSignInIfNeeded(error)) return;
   const { title, message } = readServerError(error);
-  if (isWordedForUser(error)) {
+  if (isMessageForUser(error)) {
     openPopup({
       open: true,
       category: EnumPopupCategory.Popup,
@@ -78,5 +78,5 @@ function explainRefusedAccount(error: unknown) {
     });
     return;
   }
-  explainFailure(error, "계좌 정보를 조회할 수 없습니다.", "은행 및 계좌번호를 정확히 입력 후\n다시 시도해 주세요.");
+  showFailurePopup(error, "계좌 정보를 조회할 수 없습니다.", "은행 및 계좌번호를 정확히 입력 후\n다시 시도해 주세요.");
 }

@@ -3,10 +3,10 @@ import { useEffect, useRef } from "react";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { EnumScreenNames } from "@/config/screenNames";
 import { useOpenerName } from "@/features/addresses/list/useOpenerName";
-import { targetAccountVar } from "@/state/person/myPage";
-import { handleUserVarSettlementMethods, userVar } from "@/state/person/session";
-import type { SettlementMethod } from "@/state/person/userRecord";
 import { handleUpdateSellInfo } from "@/state/selling/sellInfo";
+import { targetAccountVar } from "@/state/user/myPage";
+import { handleUserVarSettlementMethods, userVar } from "@/state/user/session";
+import type { SettlementMethod } from "@/state/user/userRecord";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 

@@ -17,7 +17,7 @@ export function ModalPenaltyGuide({ close }: BottomModalProps) {
   return <PenaltyGuide onClose={close()} />;
 }
 
-/** The terms themselves are never drawn: the policy's page is shown once the server has any. */
+/** Shows the policy's web page if the server returns penalty terms. The returned terms themselves are not shown. */
 function PenaltyGuide({ onClose }: { onClose: () => void }) {
   const { data, loading, refetch } = useQuery(USER_GET_PENALTY_TERMS);
   const withoutTerms = loading ? (

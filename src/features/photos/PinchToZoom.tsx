@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 
-/** Enlarges what it holds for as long as two fingers pull it apart. */
+/** Enlarges its children during a pinch gesture. */
 export function PinchToZoom({ children }: PropsWithChildren) {
   const scale = useSharedValue(1);
   const pinch = Gesture.Pinch()

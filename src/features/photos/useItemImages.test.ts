@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
 import { useCompleteImage, useReorderItemImages } from "@/features/photos/useItemImages";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 
-test("the caller learns the new order, and of a refusal", async () => {
-  const [reorder] = showHook(() => useReorderItemImages("bag"));
-  const [complete] = showHook(useCompleteImage);
+test("resolves to the new order, and rejects if the server refuses", async () => {
+  const [reorder] = renderHook(() => useReorderItemImages("bag"));
+  const [complete] = renderHook(useCompleteImage);
   const server = vi.fn(async (_address: string, { body }: RequestInit) => {
     const { variables } = JSON.parse(String(body));
     if (!variables.reorderImages) return Response.json({ errors: [{ message: "이미 삭제된 사진입니다." }] });

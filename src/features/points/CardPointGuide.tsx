@@ -11,22 +11,22 @@ const rules = [
   "구매 금액의 최대 5%까지만 사용 가능합니다.",
 ];
 
-/** The balance and its rules. It follows the cache, into which an accepted code brings the new amounts. */
+/** Shows the user's points and the rules. Updates automatically when `reloadPoints` changes the cache. */
 export function CardPointGuide({ modal = false }: { modal?: boolean }) {
   const { data } = useQuery(USER_GET_PAYABLE_POINT_AMOUNT, { fetchPolicy: "network-only" });
   const amounts = data?.userGetPayablePointAmount;
-  const written = (amount?: number | null) => (data ? `${transCommaNumber(amount ?? 0)}P` : "-");
+  const pointsText = (amount?: number | null) => (data ? `${transCommaNumber(amount ?? 0)}P` : "-");
 
   return (
     <View style={styles.card}>
       <View style={styles.box}>
         <View style={styles.usable}>
           <Text style={styles.label}>사용가능 포인트</Text>
-          <Text style={styles.balance}>{written(amounts?.payableAmount)}</Text>
+          <Text style={styles.balance}>{pointsText(amounts?.payableAmount)}</Text>
         </View>
         <View style={styles.expiring}>
           <Text style={styles.label}>30일 안에 소멸 예정 포인트</Text>
-          <Text style={styles.soon}>{written(amounts?.expectedExpirationAmountIn30Days)}</Text>
+          <Text style={styles.soon}>{pointsText(amounts?.expectedExpirationAmountIn30Days)}</Text>
         </View>
       </View>
       {modal && <View style={styles.divider} />}

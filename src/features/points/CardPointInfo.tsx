@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import type { USER_LIST_VESKPOINT_TXS } from "@/api/graphql/documents/event";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { transCommaNumber } from "@/ui/format/number";
 import {
   convertTimestampToTimelineFormatSplitDot,
@@ -12,7 +12,7 @@ import {
 
 type PointEntry = NonNullable<ResultOf<typeof USER_LIST_VESKPOINT_TXS>["userListVeskPointTxs"]>[number];
 
-export const CardPointInfo = selfContained(function CardPointInfo({
+export const CardPointInfo = withErrorBoundary(function CardPointInfo({
   item: { title, body, amount, createdAt, expireAt },
 }: {
   item: PointEntry;

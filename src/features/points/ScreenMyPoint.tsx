@@ -10,7 +10,7 @@ import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { Spinner } from "@/ui/loading/Spinner";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -22,9 +22,9 @@ export function ScreenMyPoint() {
       <HeaderCommon title="포인트" />
       <FlashList
         data={history}
-        keyExtractor={({ createdAt }, place) => `${createdAt}-${place}`}
+        keyExtractor={({ createdAt }, index) => `${createdAt}-${index}`}
         renderItem={({ item }) => <CardPointInfo item={item} />}
-        maintainVisibleContentPosition={STAY_AT_TOP}
+        maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
         ListHeaderComponent={
           <View style={styles.head}>
             {inviteLabel !== undefined && (

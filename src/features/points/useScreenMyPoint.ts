@@ -4,14 +4,14 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { USER_LIST_VESKPOINT_TXS } from "@/api/graphql/documents/event";
-import { useMayEnterCode } from "@/features/points/codes/useMayEnterCode";
+import { useCanEnterCode } from "@/features/points/codes/useCanEnterCode";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 export function useScreenMyPoint() {
   const { data, error, refetch } = useQuery(USER_LIST_VESKPOINT_TXS, { fetchPolicy: "network-only" });
   const { pointInputButtonText = "" } = useAtomValue(serverlessServiceControllerAtom).inviteCodeController ?? {};
-  const mayEnterCode = useMayEnterCode();
+  const canEnterCode = useCanEnterCode();
   const logEvent = useLogEvent();
 
   function openInviteCode() {
@@ -23,7 +23,7 @@ export function useScreenMyPoint() {
     history: data && (data.userListVeskPointTxs ?? []),
     hasFailed: !data && error !== undefined,
     reload: () => refetch().catch(() => undefined),
-    inviteLabel: mayEnterCode ? pointInputButtonText : undefined,
+    inviteLabel: canEnterCode ? pointInputButtonText : undefined,
     openInviteCode,
   };
 }

@@ -4,7 +4,7 @@ import { store } from "@/state/store";
 import { MomentRegistrationContent, PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
 import { handleClearMomentImageVar } from "@/state/writing/reviewImages";
 
-/** Forgets all that was written and chosen. Posts and reviews forget both kinds: editing either fills both. */
+/** Clears the forms of both posts and reviews, because editing one of them fills the data of both. */
 export function resetMomentRegistrationData() {
   MomentRegistrationContent("");
   PcPdMomentRegistrationItemModels([]);

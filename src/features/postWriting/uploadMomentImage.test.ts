@@ -28,7 +28,7 @@ beforeEach(() => {
   VeskStorage.set(VeskStorageIds.AccessToken, "secret");
 });
 
-test("a photo that the service has created is known by its id", async () => {
+test("a successful upload returns the photo's id", async () => {
   expect(await uploadAnswered(201, stored)).toEqual(stored);
   expect(alerts).toEqual([]);
 });
@@ -37,8 +37,8 @@ test.each([
   [413, {}, ["용량이 큰 사진이 있습니다."]],
   [200, stored, ["알 수 없는 오류로 오류가 발생했습니다. 다시 시도해주세요"]],
   [201, {}, []],
-])("the answer %i %j fails, with status and body alone", async (status, body, told) => {
+])("the answer %i %j rejects, and the error contains only status and body", async (status, body, messages) => {
   const report = `ImagePicker upload error: ${JSON.stringify({ status, body })}`;
   await expect(uploadAnswered(status, body)).rejects.toEqual(new Error(report));
-  expect(alerts).toEqual(told);
+  expect(alerts).toEqual(messages);
 });

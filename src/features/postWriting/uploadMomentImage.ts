@@ -1,6 +1,6 @@
 import { PcImageTypeEnum } from "@/api/graphql/communityEnums";
 import { isRecord } from "@/api/isRecord";
-import { noticeUploadStatus } from "@/api/sessionRefusal";
+import { handleUploadStatus } from "@/api/sessionRefusal";
 import { appConfig } from "@/config/appConfig";
 import { getFileObjSns } from "@/features/photos/upload/imageFiles";
 import { buildForm, momentRetryConfig, postForm, uploadError } from "@/features/photos/upload/transfer";
@@ -8,9 +8,9 @@ import { showAlert } from "@/platform/alert";
 import { cropPhoto } from "@/platform/photos";
 import type { SquareCrop } from "@/platform/photos/types";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { sayFailed } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/popup/toast";
 
-/** What an uploaded picture belongs to. A review's count as a post's. */
+/** The target of an uploaded image. Images of reviews also use `Post`. */
 const ContentTargetTypeEnum = {
   Category: "CATEGORY",
   Comment: "COMMENT",
@@ -31,11 +31,11 @@ function isUploadResult(body: unknown): body is MomentUploadResult {
   return isRecord(body) && typeof body.imageId === "string" && typeof body.url === "string";
 }
 
-/** Cuts the framed square out of a photo and stores it with the community. A refusal is told to the person here. */
+/** Crops a photo and uploads it to the community service. Shows an alert if the server refuses it. */
 export async function uploadMomentImage(uri: string, crop: SquareCrop | undefined): Promise<MomentUploadResult> {
   const token = VeskStorage.getString(VeskStorageIds.AccessToken);
   if (!token) {
-    sayFailed();
+    showRequestFailedToast();
     throw new Error("No access token");
   }
   if (!crop) throw new Error("The photo could not be framed");
@@ -52,7 +52,7 @@ export async function uploadMomentImage(uri: string, crop: SquareCrop | undefine
     momentRetryConfig,
   );
 
-  noticeUploadStatus(reply.status, token);
+  handleUploadStatus(reply.status, token);
   if (reply.status !== 201) {
     const reason =
       reply.status === 413 ? "용량이 큰 사진이 있습니다." : "알 수 없는 오류로 오류가 발생했습니다. 다시 시도해주세요";

@@ -10,23 +10,23 @@ import { colors } from "@/tokens/colors";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
-/** What a purchase costs, line by line, with a sheet that explains its fees. */
+/** Shows the price lines of a purchase, with a sheet that explains the fees. */
 export function PriceDescription({
   priceDescriptionLines: lines,
 }: {
   priceDescriptionLines?: readonly PriceLine[] | null;
 }) {
   const sheet = useRef<SheetHandle>(null);
-  const [explained, setExplained] = useState<FeeSheet>("safePurchaseFee");
+  const [openFee, setOpenFee] = useState<FeeSheet>("safePurchaseFee");
   const logEvent = useLogEvent();
   if (!lines) return null;
 
-  const figureOf = (label: string) => lines.find(({ key }) => key === label)?.information;
+  const informationOf = (label: string) => lines.find(({ key }) => key === label)?.information;
 
   function explain(fee: FeeSheet) {
     hideKeyboard();
     logEvent({ event_id: EnumBrazeEventIds.ViewSafetyFeeInfo });
-    setExplained(fee);
+    setOpenFee(fee);
     sheet.current?.present();
   }
 
@@ -38,10 +38,10 @@ export function PriceDescription({
       <BaseContentBottomSheet
         bottomSheetRef={sheet}
         ContentComponent={
-          explained === "safePurchaseFee" ? (
-            <SafePurchaseFeeModalContents feePercentage={figureOf(SAFE_PURCHASE_FEE) ?? "0.0"} />
+          openFee === "safePurchaseFee" ? (
+            <SafePurchaseFeeModalContents feePercentage={informationOf(SAFE_PURCHASE_FEE) ?? "0.0"} />
           ) : (
-            <QualityInspectionFeeModalContents qualityInspectionFee={figureOf(INSPECTION_FEE) ?? "0"} />
+            <QualityInspectionFeeModalContents qualityInspectionFee={informationOf(INSPECTION_FEE) ?? "0"} />
           )
         }
       />

@@ -22,7 +22,7 @@ export function RowComponent({ priceDescriptionLine: line, onPressIcon }: RowCom
   const isWaived = line.isLineDraw != null;
 
   return (
-    <View style={line.key === TRADE_TIME && styles.apart}>
+    <View style={line.key === TRADE_TIME && styles.separated}>
       <View style={styles.row}>
         <Text style={styles.label}>{line.key}</Text>
         {sheet && (
@@ -43,7 +43,7 @@ export function RowComponent({ priceDescriptionLine: line, onPressIcon }: RowCom
 const { gray, red } = colors;
 
 const styles = StyleSheet.create({
-  apart: { paddingTop: 12, borderTopWidth: 1, borderTopColor: gray.gray300 },
+  separated: { paddingTop: 12, borderTopWidth: 1, borderTopColor: gray.gray300 },
   row: { flexDirection: "row", alignItems: "center", gap: 4 },
   label: { ...fonts.bodyText.regular14, flexShrink: 1, color: gray.gray700 },
   values: { flexDirection: "row", gap: 6, marginLeft: "auto", paddingLeft: 12 },

@@ -3,7 +3,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
 
-/** What the safe-purchase fee pays for. */
+/** The services that the safe-purchase fee pays for. */
 export const safePurchaseServices = [
   "안전거래를 위한 5단계 판매자 인증 서비스",
   "100% 안전결제 제공",

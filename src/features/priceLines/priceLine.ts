@@ -1,11 +1,11 @@
-/** One line of a purchase's price, worded by the server. */
+/** A price line of a purchase, with the texts from the server. */
 export interface PriceLine {
   key: string;
   value: string;
   caution?: string | null;
-  /** The figure for the sheet that explains a fee. */
+  /** The number for the sheet that explains the fee. */
   information?: string | null;
-  /** Whatever it says: where it is present, the amount is waived. */
+  /** If it is present, also as false, the amount is not charged. */
   isLineDraw?: boolean | null;
 }
 

@@ -23,7 +23,7 @@ export function onUpsertSellingExternalItemDetail(sellingUpsertExternalItems: Se
   return onGetApiData([{ sellingUpsertExternalItems }]);
 }
 
-/** A refusal by the server is thrown. */
+/** Throws if the server refuses the request. */
 export async function onGetSellingListAvailableCouponsRequest(
   sellingListAvailableCoupons: SellingListAvailableCouponsRequest,
 ) {

@@ -16,7 +16,7 @@ import { useViewCount } from "@/features/product/useViewCount";
 import { viewItemCommerceParams, viewItemPageAppsFlyerParams } from "@/features/product/viewEvents";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
 async function loadDetail(itemId: string) {
@@ -24,7 +24,7 @@ async function loadDetail(itemId: string) {
   return data.results[0]?.sellingGetItemDetail?.item;
 }
 
-/** The card that opened the page shows at once; the server's word replaces it when it comes. */
+/** The page's data: at first that of the card that opened it, then the server's. */
 export function useScreenProductDetail(params: ProductDetailParams) {
   const { id, itemDtoData, previousScreen } = params;
   const [sellingGetItemDetail, setSellingGetItemDetail] = useState(() =>
@@ -36,46 +36,46 @@ export function useScreenProductDetail(params: ProductDetailParams) {
   useViewCount(id, isExternalItemSeller(itemDtoData?.sellerId), itemDtoData);
   const { itemUpdated } = useEditItemStatusWithModalStack(sellingGetItemDetail.item, previousScreen);
 
-  const [isUnanswered, setUnanswered] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again, and so do the seller's change and a link or a card that leads back here
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs on a retry, after the seller's changes, and when this page is opened again
   useEffect(() => {
     if (!id) return;
-    let isOpen = true;
-    setUnanswered(false);
+    let isActive = true;
+    setHasFailed(false);
     loadDetail(id)
       .then((detail) => {
-        if (!isOpen) return;
-        if (!detail) return setUnanswered(true);
+        if (!isActive) return;
+        if (!detail) return setHasFailed(true);
         setSellingGetItemDetail(detail);
         setLoaded(true);
         logView(detail);
       })
-      .catch(() => isOpen && setUnanswered(true));
+      .catch(() => isActive && setHasFailed(true));
     return () => {
-      isOpen = false;
+      isActive = false;
     };
   }, [id, itemUpdated, logView, attempt, params]);
 
   const recommendations = useRecommendations(id);
   const directTrade = useDirectTradeNotice(id, sellingGetItemDetail.seller?.id);
-  useWayBack(previousScreen === EnumScreenNames.ScreenItemDraft);
+  useBackNavigation(previousScreen === EnumScreenNames.ScreenItemDraft);
 
   return {
     sellingGetItemDetail,
     setSellingGetItemDetail,
     previousScreen,
     directTrade,
-    /** Until then, the page shows what a card knew of the item, or nothing. */
+    /** False while the page shows only the card's data. */
     isLoaded,
-    hasFailed: isUnanswered,
+    hasFailed,
     reload: () => setAttempt(attempt + 1),
     ...recommendations,
   };
 }
 
-/** Tells three services of a look at an item, with what led to it; once, however often the page loads. */
+/** Returns the function that logs the view to three analytics services. Only the first call logs. */
 function useLogView(params: ProductDetailParams) {
   const logEvent = useLogEvent();
   const logAppsFlyerEvent = useAppsFlyerLogEvent();
@@ -111,8 +111,8 @@ function useDirectTradeNotice(itemId: string, sellerId?: string) {
   return { title: description.title, description: description.description ?? "", openOrder };
 }
 
-/** A new item's page is left by its cross alone: the way back would lead into its finished draft. */
-function useWayBack(isAfterDraft: boolean) {
+/** Disables going back after the user has listed the item, because that would open the old draft. */
+function useBackNavigation(isAfterDraft: boolean) {
   const navigation = useNavigation();
 
   useEffect(() => {

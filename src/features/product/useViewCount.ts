@@ -7,28 +7,28 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { onSellingViewCountExternalItems } from "@/features/product/productRequests";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { userVar } from "@/state/person/session";
 import { updateRecentlyView } from "@/state/slices/homeDecks";
 import { addRecentlyViewItem } from "@/state/slices/recentlyViewed";
 import { store } from "@/state/store";
+import { userVar } from "@/state/user/session";
 
-/** Counts the look at an item, again for whoever signs in meanwhile, and puts it first among those seen lately. */
+/** Reports a view of the item and adds it to the recently viewed items. Runs again when the user signs in. */
 export function useViewCount(itemId: string, isPartners: boolean, item?: ItemDto) {
   const viewerId = useReactiveVar(userVar)?.id;
-  const given = useRef({ isPartners, item });
+  const initial = useRef({ isPartners, item });
 
   useEffect(() => {
     if (!itemId) return;
-    const { isPartners, item } = given.current;
+    const { isPartners, item } = initial.current;
     if (item && viewerId && viewerId !== item.sellerId) {
       store.dispatch(updateRecentlyView(item));
       store.dispatch(addRecentlyViewItem({ item }));
     }
-    count(itemId, isPartners).catch(() => undefined);
+    reportView(itemId, isPartners).catch(() => undefined);
   }, [itemId, viewerId]);
 }
 
-async function count(itemId: string, isPartners: boolean) {
+async function reportView(itemId: string, isPartners: boolean) {
   if (isPartners) await onSellingViewCountExternalItems({ externalItemId: itemId });
   else await graphqlClient.mutate({ mutation: VIEW_COUNT, variables: { viewItem: { itemId } } });
 

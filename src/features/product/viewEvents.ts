@@ -20,7 +20,7 @@ interface ItemView {
   keyword?: string;
 }
 
-/** What the attribution service learns of a look at an item. */
+/** Properties of an item view for the attribution service. */
 export function viewItemPageAppsFlyerParams({ item, itemDtoData, ...view }: ItemView) {
   const appTab = itemDtoData?.adminDeckName;
   return {
@@ -46,7 +46,7 @@ export function viewItemPageAppsFlyerParams({ item, itemDtoData, ...view }: Item
   };
 }
 
-/** The same look, as shops report it. */
+/** Properties of an item view in the format of e-commerce analytics. */
 export function viewItemCommerceParams({ item, blockId, campaign }: ItemView): CommerceParameters {
   const { product } = item;
   return {

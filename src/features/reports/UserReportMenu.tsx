@@ -4,11 +4,11 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { USER_BAN_ITEM, USER_BAN_UER } from "@/api/graphql/documents/block";
 import { ThumbnailReportRow } from "@/features/items/menus/ItemMenus";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { type ModalStackItem, openLoginSheet } from "@/ui/popup/modalStack";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 
 const event_id = EnumBrazeEventIds.TapBlockPopupOk;
 
@@ -19,7 +19,7 @@ async function blockUser(targetId: string) {
     variables: { userBlameInput: { targetId } },
   });
   if (data?.banUser) handleOpenToastMessage("사용자를 차단하였습니다.");
-  else sayFailed();
+  else showRequestFailedToast();
 }
 
 async function blockItem(targetId: string) {
@@ -29,18 +29,18 @@ async function blockItem(targetId: string) {
     variables: { userBlameInput: { targetId } },
   });
   if (data?.banItem) handleOpenToastMessage("해당 상품을 차단하였습니다.");
-  else sayFailed();
+  else showRequestFailedToast();
 }
 
 function block({ value, banType }: ModalStackItem<"UserReport">) {
   const blocking = banType === "user" ? blockUser(value) : blockItem(value);
-  blocking.catch(sayFailed);
+  blocking.catch(showRequestFailedToast);
 }
 
-/** Reporting or blocking a person or an item. Both need to be signed in. */
+/** Reports or blocks a user or an item. Both require sign-in. */
 export function UserReportMenu({ item, cancel }: StackedSheetProps<"UserReport">) {
-  const signedIn = (act: () => void) => () => {
-    if (userVar()?.id) act();
+  const withSignIn = (action: () => void) => () => {
+    if (userVar()?.id) action();
     else openLoginSheet();
     cancel();
   };
@@ -48,8 +48,12 @@ export function UserReportMenu({ item, cancel }: StackedSheetProps<"UserReport">
   return (
     <BottomSheetCTAList>
       {userVar()?.userIsCompanyMember && <ThumbnailReportRow itemId={item.value} cancel={cancel} />}
-      <BottomSheetCTA btnName="신고하기" marginBottom={10} onPress={signedIn(() => item.setOpenReportModal?.(true))} />
-      <BottomSheetCTA btnName="차단하기" onPress={signedIn(() => block(item))} />
+      <BottomSheetCTA
+        btnName="신고하기"
+        marginBottom={10}
+        onPress={withSignIn(() => item.setOpenReportModal?.(true))}
+      />
+      <BottomSheetCTA btnName="차단하기" onPress={withSignIn(() => block(item))} />
     </BottomSheetCTAList>
   );
 }

@@ -12,7 +12,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { CollapsibleTabs } from "@/ui/tabs/CollapsibleTabs";
 
-/** One seller with their items and posts. A link may hand the open page another seller: it then begins anew. */
+/** A seller's page. The key resets its state, because a link can change the seller of an open page. */
 export function ScreenSeller() {
   const sellerId = useRouteParam("ScreenSeller").seller?.id ?? "";
   return <SellerPage key={sellerId} sellerId={sellerId} />;

@@ -9,14 +9,14 @@ import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
 import { useSellingUserQuery } from "@/features/sellers/useSellingUserQuery";
 import { EnumMyType } from "@/routes/sellerTabs";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { userVar } from "@/state/person/session";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { userVar } from "@/state/user/session";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const STYLE_TAB = 1;
-/** Where the nickname in the profile has scrolled out of sight. */
-const TITLE_FROM = 35;
+/** The scroll position from which the nickname in the profile is no longer visible. */
+const TITLE_OFFSET = 35;
 
 export function useScreenSeller(sellerId: string) {
   const { screen, initialTab } = useRouteParam("ScreenSeller");
@@ -26,14 +26,14 @@ export function useScreenSeller(sellerId: string) {
   const [isReportOpen, setIsReportOpen] = useState(false);
   const { isUserBan, isSellerBan } = useBanState(sellerId);
   const isOwn = useReactiveVar(userVar)?.id === sellerId;
-  const isOperators = useAtomValue(serverlessServiceControllerAtom).oradelSellerIds?.includes(sellerId);
+  const isOradelSeller = useAtomValue(serverlessServiceControllerAtom).oradelSellerIds?.includes(sellerId);
 
-  const tellOfView = useStableCallback(() =>
+  const logView = useStableCallback(() =>
     logEvent({ event_id: EnumBrazeEventIds.ViewSellerPage, peer_id: sellerId, screen }),
   );
-  useEffect(() => void tellOfView(), [tellOfView]);
+  useEffect(() => void logView(), [logView]);
 
-  async function beginBlock() {
+  async function openBlockReport() {
     const state = await readBanState(sellerId).catch(() => undefined);
     if (!state) return;
     if (!state.isAvailableUserBan) return refuseWhileTrading();
@@ -48,25 +48,25 @@ export function useScreenSeller(sellerId: string) {
 
   return {
     title: isScrolled ? nickname : "",
-    openMenu: isOperators || isOwn ? undefined : () => handleOpenBottomModal("Report", beginBlock, sellerId),
+    openMenu: isOradelSeller || isOwn ? undefined : () => handleOpenBottomModal("Report", openBlockReport, sellerId),
     isUserBan,
     isSellerBan,
     report: { open: isReportOpen, setter: setIsReportOpen },
     tabs: {
       initialIndex: initialTab === EnumMyType.Moment ? STYLE_TAB : 0,
       onIndexChange,
-      mark: { offset: TITLE_FROM, onPassed: setIsScrolled },
+      mark: { offset: TITLE_OFFSET, onPassed: setIsScrolled },
     },
   };
 }
 
-/** What a visitor was told does not hold for whoever signs in on the page. */
+/** Fetches the block state again when the user signs in, because it depends on the user. */
 function useBanState(sellerId: string) {
   const userId = useReactiveVar(userVar)?.id;
-  const askedFor = useRef(userId);
+  const lastUserId = useRef(userId);
   useEffect(() => {
-    if (sellerId && userId !== askedFor.current) readBanState(sellerId).catch(() => undefined);
-    askedFor.current = userId;
+    if (sellerId && userId !== lastUserId.current) readBanState(sellerId).catch(() => undefined);
+    lastUserId.current = userId;
   }, [sellerId, userId]);
   return useCheckBanState(sellerId);
 }

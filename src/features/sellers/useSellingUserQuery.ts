@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
@@ -8,10 +8,10 @@ interface SellerRequest {
 }
 
 function onGetSellingUser(request: SellerRequest) {
-  return askGateway("sellingGetSeller", request);
+  return callGateway("sellingGetSeller", request);
 }
 
-/** A seller's public record and counts. Whoever asks for the same seller shares one request. */
+/** A seller's public profile and counts. Components that show the same seller share one request. */
 export function useSellingUserQuery(request: SellerRequest) {
   return useQuery({
     queryKey: queryKeys.users.sellingUser(request),

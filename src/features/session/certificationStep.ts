@@ -1,6 +1,6 @@
 import { setUsetProperties } from "@/analytics/userProperties";
 import type { UserReply } from "@/features/session/userFetch";
-import type { CheckKey } from "@/state/person/certification";
+import type { CheckKey } from "@/state/user/certification";
 
 type Certification = NonNullable<UserReply["userGetSellerCertification"]>;
 type Progress = Record<CheckKey, boolean>;
@@ -8,7 +8,7 @@ type Progress = Record<CheckKey, boolean>;
 export const ALL_DONE = 5;
 export const ALL_DONE_AND_CELEBRATED = 6;
 
-/** The earliest step that is missing, whatever was done after it. */
+/** Returns the first missing step, even if later steps are done. */
 export function getFirstMissingStep(certification: Progress): number {
   if (!certification.isCheaterChecked) return 1;
   if (!certification.isBrandPayBankRegistered) return 2;
@@ -16,12 +16,12 @@ export function getFirstMissingStep(certification: Progress): number {
   return certification.isAddressRegistered ? ALL_DONE_AND_CELEBRATED : 4;
 }
 
-/** As the certification screens count: whoever finishes there is still to be celebrated. */
+/** For the certification screens. Returns `ALL_DONE` after the last step, because the app has not celebrated it yet. */
 export function getStepWhileCertifying(certification: Progress): number {
   return Math.min(getFirstMissingStep(certification), ALL_DONE);
 }
 
-/** The step after the furthest that is done, whatever was left out before it. */
+/** Returns the step after the last completed one, even if earlier steps are missing. */
 export function getStepAfterFurthest(certification: Progress): number {
   if (certification.isAddressRegistered) return ALL_DONE;
   if (certification.isBrandPayCardRegistered) return 4;
@@ -29,7 +29,7 @@ export function getStepAfterFurthest(certification: Progress): number {
   return certification.isCheaterChecked ? 2 : 1;
 }
 
-/** Tells the analytics services how far the person has come in becoming a seller. */
+/** Reports the user's progress in the seller certification to the analytics services. */
 export function reportCertificationStep(certification: Certification, currentCertificationStep: number) {
   return setUsetProperties({ certificationData: { ...certification, currentCertificationStep } });
 }

@@ -1,38 +1,38 @@
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { signOutOfNaver } from "@/platform/naver";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { handleClearSellerCertificaiton } from "@/state/person/certification";
+import { handleClearSellerCertificaiton } from "@/state/user/certification";
 
 const { AccessToken, NaverUser, SellerCertifiedDone } = VeskStorageIds;
 
 /**
- * Signs out, first at Naver where the person came from there: while that fails, the session goes on. Like the two
- * below it, it tells whether all was done, and leaves the person's record to `useSignOut`.
+ * Ends the session. Signs out of Naver first if the user has signed in there, and keeps the session if that fails.
+ * This function and the next two resolve to false after a failure. They do not remove the user's data: see `useSignOut`.
  */
 export const logout = () =>
-  succeeds(async () => {
+  runAndCheckSuccess(async () => {
     if (VeskStorage.getString(NaverUser)) {
       VeskStorage.delete(NaverUser);
       await signOutOfNaver();
     }
-    forgetSession();
+    clearSession();
   });
 
 export const delToken = () =>
-  succeeds(async () => {
-    forgetSession();
+  runAndCheckSuccess(async () => {
+    clearSession();
     await signOutOfNaver();
   });
 
-export const retire = () => succeeds(forgetSession);
+export const retire = () => runAndCheckSuccess(clearSession);
 
-function forgetSession() {
+function clearSession() {
   VeskStorage.delete(AccessToken);
   VeskStorage.delete(SellerCertifiedDone);
   handleClearSellerCertificaiton();
 }
 
-async function succeeds(end: () => void | Promise<void>): Promise<boolean> {
+async function runAndCheckSuccess(end: () => void | Promise<void>): Promise<boolean> {
   try {
     await end();
     return true;

@@ -9,34 +9,34 @@ import { useLoginPath } from "@/features/session/useLoginPath";
 import { useSignOut } from "@/features/session/useSignOut";
 import { onAppOpenAttribution, onInstallConversion } from "@/platform/attribution";
 import { signOutOfNaver } from "@/platform/naver";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { Holders } from "@/state/holders.fixture";
-import { handleloginPathSet, handleUserVarSignIn, userVar } from "@/state/person/session";
+import { StateProviders } from "@/state/providers.fixture";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { closeFilter, defaultFilterData } from "@/state/slices/filter";
 import { setSearchItemListRequestQueries } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
+import { handleloginPathSet, handleUserVarSignIn, userVar } from "@/state/user/session";
 
 vi.mock("@/platform/attribution");
 vi.mock("@/platform/naver");
 
 const { AccessToken, NaverUser, SellerCertifiedDone } = VeskStorageIds;
 
-/** What the server says to the question who is signed in, and what happens while that is on its way. */
+/** The server's response to the user query, and a callback that runs before the response arrives. */
 let answer: { data?: object | null; errors?: { message: unknown }[] } = {};
-let onTheWay = () => {};
+let onRequest = () => {};
 
 vi.stubGlobal("fetch", async (_address: string, init?: RequestInit) => {
   if (!String(init?.body).includes("userGetUser")) return new Response(null, { status: 404 });
-  onTheWay();
+  onRequest();
   return Response.json(answer);
 });
 
 async function fetchUser() {
   const onComplete = vi.fn();
-  const [session] = showHook(() => useGetUser(onComplete), Holders);
+  const [session] = renderHook(() => useGetUser(onComplete), StateProviders);
   await act(async () => session?.getUser());
   return onComplete;
 }
@@ -49,10 +49,10 @@ beforeEach(async () => {
   handleUserVarSignOut();
   await graphqlClient.clearStore();
   VeskStorage.clearAll();
-  onTheWay = () => {};
+  onRequest = () => {};
 });
 
-test("the server's word goes over what the phone held, before anything waits for it", async () => {
+test("the server's data is merged into the stored user", async () => {
   VeskStorage.set(AccessToken, "Bearer mine");
   await handleUserVarSignIn({ id: "7", nickname: "지수" });
   answer = reply("7");
@@ -60,7 +60,7 @@ test("the server's word goes over what the phone held, before anything waits for
   expect(userVar()).toMatchObject({ id: "7", nickname: "지수", accessToken: "Bearer mine", userAbTest: "b" });
 });
 
-test("what brought the person is reported once, however often they are fetched", async () => {
+test("the source of the installation is reported once, even if the user is fetched twice", async () => {
   answer = reply("7");
   await fetchUser();
   await fetchUser();
@@ -80,10 +80,10 @@ test.each([
     },
     { id: "8" },
   ],
-])("a late answer %s changes nothing", async (_case, token, late, meanwhile, user) => {
+])("a late response %s changes nothing", async (_case, token, late, beforeArrival, user) => {
   if (token) VeskStorage.set(AccessToken, token);
   answer = late;
-  onTheWay = meanwhile;
+  onRequest = beforeArrival;
   expect(await fetchUser()).not.toHaveBeenCalled();
   expect(userVar()).toEqual(user);
 });
@@ -92,12 +92,12 @@ test.each([
   ["No auth token", false],
   [{ title: "본인인증이 필요합니다.", code: "IDENTITY_CERTIFICATION_REQUIRED" }, false],
   [{ title: "점검 중입니다." }, true],
-])("after the refusal %j the session goes on: %s", async (message, goesOn) => {
+])("after the refusal %j the session continues: %s", async (message, isContinued) => {
   VeskStorage.set(AccessToken, "Bearer mine");
   userVar({ id: "7" });
   answer = { data: null, errors: [{ message }] };
   await fetchUser();
-  expect([Boolean(VeskStorage.getString(AccessToken)), Boolean(userVar())]).toEqual([goesOn, goesOn]);
+  expect([Boolean(VeskStorage.getString(AccessToken)), Boolean(userVar())]).toEqual([isContinued, isContinued]);
 });
 
 const checks = (all: boolean, status: string) => ({
@@ -114,15 +114,15 @@ test.each([
   [undefined, checks(false, "CONFIRMED"), "AfterCertificationProcess"],
   [undefined, checks(true, "PENDING"), "AfterCertificationProcess"],
   [undefined, checks(false, "PENDING"), undefined],
-])("the stored phase %s meets %o", async (before, certification, after) => {
+])("the stored phase %s is updated by %o", async (before, certification, after) => {
   if (before) VeskStorage.set(SellerCertifiedDone, before);
   answer = reply("7", certification);
   await fetchUser();
   expect(VeskStorage.getString(SellerCertifiedDone)).toBe(after);
 });
 
-test("what waited for the sign-in is done once, and waits on when it fails", async () => {
-  const [continueLoginPath = () => Promise.reject()] = showHook(useLoginPath, Holders);
+test("the action that waited for the sign-in runs once, and stays pending if it fails", async () => {
+  const [continueLoginPath = () => Promise.reject()] = renderHook(useLoginPath, StateProviders);
   const path = vi.fn().mockRejectedValueOnce(new Error("offline"));
   handleloginPathSet(path);
   await expect(continueLoginPath()).rejects.toThrow("offline");
@@ -131,7 +131,7 @@ test("what waited for the sign-in is done once, and waits on when it fails", asy
   expect(path).toHaveBeenCalledTimes(2);
 });
 
-test("the session goes on while Naver's own sign-out fails", async () => {
+test("the session continues if the sign-out of Naver fails", async () => {
   vi.mocked(signOutOfNaver).mockRejectedValueOnce(new Error("offline"));
   VeskStorage.set(AccessToken, "Bearer mine");
   VeskStorage.set(NaverUser, "naver");
@@ -139,8 +139,8 @@ test("the session goes on while Naver's own sign-out fails", async () => {
   expect([await logout(), VeskStorage.getString(AccessToken)]).toEqual([true, undefined]);
 });
 
-test("whoever signs out takes what they searched for along", async () => {
-  const [signOut = () => Promise.reject()] = showHook(useSignOut, Holders);
+test("signing out clears the search", async () => {
+  const [signOut = () => Promise.reject()] = renderHook(useSignOut, StateProviders);
   const designers = { buttonTitle: "CHANEL", selectedDesignerIds: ["1"] };
   store.dispatch(setSearchItemListRequestQueries({ params: { queries: "가방" } }));
   store.dispatch(closeFilter({ filterType: "search", data: { designers } }));

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
-/** The token stored when the component was first shown. */
+/** Returns the token that was stored when the component mounted. */
 export function useAccessToken() {
   const [accessToken, setAccessToken] = useState<string>();
   useEffect(() => setAccessToken(VeskStorage.getString(VeskStorageIds.AccessToken)), []);

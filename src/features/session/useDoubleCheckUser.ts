@@ -5,14 +5,14 @@ import { setAttributionUser } from "@/platform/attribution";
 import { handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { handleUserVarSignIn } from "@/state/person/session";
+import { handleUserVarSignIn } from "@/state/user/session";
 
-/** Makes sure of the signed-in person without touching anything but their record. */
+/** Returns a function that fetches the signed-in user and updates only the user's record. */
 export function useDoubleCheckUser() {
-  const { askForUser } = useUserQuery();
+  const { queryUser } = useUserQuery();
 
   return useCallback(async () => {
-    const { data, error } = await askForUser();
+    const { data, error } = await queryUser();
     if (error) {
       isUserAgreedBrandPayTermsVar(false);
       if (error.message === NOT_SIGNED_IN && !hasSessionEndedVar()) handleUserVarSignOut();
@@ -24,5 +24,5 @@ export function useDoubleCheckUser() {
       userIsCompanyMember: data.userIsCompanyMember ?? false,
       accessToken: VeskStorage.getString(VeskStorageIds.AccessToken),
     });
-  }, [askForUser]);
+  }, [queryUser]);
 }

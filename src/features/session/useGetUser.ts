@@ -2,17 +2,17 @@ import { useCallback, useEffect } from "react";
 import { getUserCompleteCallback, getUserErrorCallback } from "@/features/session/userFetch";
 import { useSetBrazeAndAppsFyler } from "@/features/session/useSetBrazeAndAppsFyler";
 import { useUserQuery } from "@/features/session/useUserQuery";
-import { loadingOff, loadingOn } from "@/state/person/session";
+import { loadingOff, loadingOn } from "@/state/user/session";
 
-/** Asks the server who is signed in and brings the session up to date with the answer. */
+/** Returns a function that fetches the signed-in user and updates the session. */
 export function useGetUser(onComplete?: () => void | Promise<void>, isLoadingShown = false) {
-  const { askForUser, userResult } = useUserQuery();
+  const { queryUser, userResult } = useUserQuery();
   const setMarketingIdentity = useSetBrazeAndAppsFyler();
 
   const getUser = useCallback(async () => {
     if (isLoadingShown) loadingOn();
     try {
-      const { data, error } = await askForUser();
+      const { data, error } = await queryUser();
       if (error) getUserErrorCallback(error);
       if (data) {
         setMarketingIdentity(data);
@@ -23,7 +23,7 @@ export function useGetUser(onComplete?: () => void | Promise<void>, isLoadingSho
     } finally {
       if (isLoadingShown) loadingOff();
     }
-  }, [askForUser, setMarketingIdentity, onComplete, isLoadingShown]);
+  }, [queryUser, setMarketingIdentity, onComplete, isLoadingShown]);
 
   return { getUser, userResult };
 }

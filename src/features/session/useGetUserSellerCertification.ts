@@ -3,9 +3,9 @@ import { useCallback } from "react";
 import { ALL_DONE, getFirstMissingStep, reportCertificationStep } from "@/features/session/certificationStep";
 import { getUserErrorCallback, type UserReply } from "@/features/session/userFetch";
 import { useUserQuery } from "@/features/session/useUserQuery";
-import { CertificationAtom } from "@/state/person/certification";
+import { CertificationAtom } from "@/state/user/certification";
 
-/** Gives the function that sets the certification step by the server's record. */
+/** Returns a function that sets the certification step from the server's record. */
 export function useSetCertificationStep() {
   const setStep = useSetAtom(CertificationAtom);
 
@@ -21,15 +21,15 @@ export function useSetCertificationStep() {
   );
 }
 
-/** Gives the function that learns from the server which step is next; with 5 there is none left. */
+/** Returns a function that fetches the next certification step. 5 means that all steps are done. */
 export function useGetUserSellerCertification() {
-  const { askForUser } = useUserQuery();
+  const { queryUser } = useUserQuery();
   const setCertificationStep = useSetCertificationStep();
 
   return useCallback(async () => {
-    const { data, error } = await askForUser();
+    const { data, error } = await queryUser();
     if (error) getUserErrorCallback(error);
     const step = await setCertificationStep(data?.userGetSellerCertification);
     return step && Math.min(step, ALL_DONE);
-  }, [askForUser, setCertificationStep]);
+  }, [queryUser, setCertificationStep]);
 }

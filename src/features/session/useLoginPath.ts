@@ -1,7 +1,7 @@
 import { useCallback } from "react";
-import { handleloginPathReset, loginPathVar } from "@/state/person/session";
+import { handleloginPathReset, loginPathVar } from "@/state/user/session";
 
-/** Does what the person wanted to do before they were asked to sign in. */
+/** Returns a function that runs the action for which the user had to sign in. */
 export function useLoginPath() {
   return useCallback(async () => {
     const { needPath, path } = loginPathVar();

@@ -2,9 +2,9 @@ import { useMutation, useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { USER_REGISTER_FCM } from "@/api/graphql/documents/signIn";
 import { getPushToken } from "@/platform/push";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** Gives the server the address of this phone for pushes, whenever it says that it has none. */
+/** Registers this phone's push token whenever the server has none. */
 export function useRegisterFCM() {
   const isRequired = useReactiveVar(userVar)?.isRequireFirebaseCloudMessagingId;
   const [register] = useMutation(USER_REGISTER_FCM, { fetchPolicy: "network-only" });

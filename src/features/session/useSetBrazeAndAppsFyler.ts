@@ -7,6 +7,7 @@ import type { AttributionData } from "@/platform/attribution/types";
 import { changeMarketingUser, setMarketingPushSubscription } from "@/platform/marketing";
 import { atomWithMMKV } from "@/state/atoms";
 
+/** Written, but nothing reads it yet. */
 const isFirstInstalledUser = atomWithMMKV("isFirstInstalledUser", true);
 
 const reportedFields = [
@@ -27,15 +28,15 @@ const reportWithPrefix = (prefix: string) => (data: AttributionData) =>
 
 let isListening = false;
 
-/** What brought the person here is reported as long as the app runs, however often they are fetched. */
-function listenToAttribution() {
+/** Reports the source of the installation. Subscribes only once, even if the user is fetched repeatedly. */
+function subscribeToAttribution() {
   if (isListening) return;
   isListening = true;
   onInstallConversion(reportWithPrefix("on_install_"));
   onAppOpenAttribution(reportWithPrefix(""));
 }
 
-/** Tells the marketing services whom they are dealing with. */
+/** Returns a function that sets the user in the marketing services. */
 export function useSetBrazeAndAppsFyler() {
   const setFirstInstalledUser = useSetAtom(isFirstInstalledUser);
 
@@ -46,7 +47,7 @@ export function useSetBrazeAndAppsFyler() {
       changeMarketingUser(user.id);
       setMarketingPushSubscription(user.marketingAcceptance?.isNotificationEnabled ? "subscribed" : "unsubscribed");
       setAttributionUser(user.id);
-      listenToAttribution();
+      subscribeToAttribution();
       setFirstInstalledUser(false);
     },
     [setFirstInstalledUser],

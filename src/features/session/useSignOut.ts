@@ -4,7 +4,7 @@ import { clearFilter } from "@/state/slices/filter";
 import { clearAllSearchItemListRequest, clearSearchItemList } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
 
-/** Ends the session on the phone. Everything that belonged to the person goes with it, also what they searched for. */
+/** Ends the session on the phone and removes the user's data, including the search. */
 async function signOut() {
   handleUserVarSignOut();
   store.dispatch(clearSearchItemList());

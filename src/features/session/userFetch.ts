@@ -7,17 +7,17 @@ import { setMarketingPushSubscription } from "@/platform/marketing";
 import { handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { EnumSellerCertificationStep, handleClearSellerCertificaiton } from "@/state/person/certification";
-import { handleUserVarSignIn } from "@/state/person/session";
+import { EnumSellerCertificationStep, handleClearSellerCertificaiton } from "@/state/user/certification";
+import { handleUserVarSignIn } from "@/state/user/session";
 
 export type UserReply = ResultOf<typeof USER_GET_USER>;
 
-function testGroup(reply: UserReply, accessToken?: string) {
+function getTestGroup(reply: UserReply, accessToken?: string) {
   if (!accessToken) return "none";
   return reply.userAbTest?.isSixTab ? "a" : "b";
 }
 
-/** The server's word on the signed-in person goes over what the phone held. */
+/** Merges the server's user data into the stored record. */
 export async function getUserCompleteCallback(reply?: UserReply) {
   if (!reply?.userGetUser) return;
   const accessToken = VeskStorage.getString(VeskStorageIds.AccessToken);
@@ -25,7 +25,7 @@ export async function getUserCompleteCallback(reply?: UserReply) {
     ...reply.userGetUser,
     userIsCompanyMember: reply.userIsCompanyMember ?? false,
     accessToken,
-    userAbTest: testGroup(reply, accessToken),
+    userAbTest: getTestGroup(reply, accessToken),
   });
   updateCertificationPhase(reply.userGetSellerCertification);
 }
@@ -48,7 +48,7 @@ export function getUserErrorCallback(error: ErrorLike) {
   if (VeskStorage.getString(VeskStorageIds.AccessToken)) sendAccessTokenError(error);
   if (readServerError(error).code === NOT_CERTIFIED) handleUserVarSignOut();
   isUserAgreedBrandPayTermsVar(false);
-  // After the end of a session, this says nothing new.
+  // After the end of a session, this error is expected.
   if (error.message === NOT_SIGNED_IN && !hasSessionEndedVar()) {
     VeskStorage.delete(VeskStorageIds.SellerCertifiedDone);
     handleUserVarSignOut();

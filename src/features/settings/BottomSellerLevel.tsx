@@ -15,8 +15,8 @@ import {
 import { handleOpenStackWebview } from "@/navigation/links/linkVariables";
 import { NOTION_SELLER_GRADE, THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
-import { userVar } from "@/state/person/session";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
@@ -34,7 +34,7 @@ const grades: Partial<Record<string, { name: string; Icon: ComponentType<IconPro
 
 const getSellerGrade = (type?: string | null) => (type ? grades[type] : undefined);
 
-/** The person's grade as a seller, and the way to what the grades bring. */
+/** The user's seller grade, with a link to the benefits of each grade. */
 export function BottomSellerLevel() {
   const navigation = useNavigation();
   const { disableFaq } = useAtomValue(serverlessServiceControllerAtom);

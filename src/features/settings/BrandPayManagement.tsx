@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { HeadedPage, useHeaderPlace } from "@/features/webView/page/HeadedPage";
+import { PageWithHeader, useHeaderPlace } from "@/features/webView/page/PageWithHeader";
 import { WebPage } from "@/features/webView/WebPage";
 import { isStoreAddress } from "@/navigation/links/storeOrigin";
 import type { PageMessage } from "@/platform/webView/types";
@@ -13,12 +13,12 @@ interface BrandPayManagementProps {
   close: () => void;
 }
 
-/** The store's page of registered cards and accounts, in the place of the settings. */
+/** The web page to manage registered cards and accounts. It replaces the settings while it is open. */
 export function BrandPayManagement({ address, onMessage, close }: BrandPayManagementProps) {
   const { place, events } = useHeaderPlace(address, isStoreAddress(address));
   return (
     <VeskRootView>
-      <HeadedPage place={place} header={<HeaderCommon leftAction={close} />}>
+      <PageWithHeader place={place} header={<HeaderCommon leftAction={close} />}>
         <WebPage
           {...events}
           isUncached
@@ -27,7 +27,7 @@ export function BrandPayManagement({ address, onMessage, close }: BrandPayManage
           loading={<Spinner />}
           onMessage={onMessage}
         />
-      </HeadedPage>
+      </PageWithHeader>
     </VeskRootView>
   );
 }

@@ -4,8 +4,8 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { Footer } from "@/features/home/footer/Footer";
+import { useAccountExit } from "@/features/settings/accountExit/useAccountExit";
 import { BrandPayManagement } from "@/features/settings/BrandPayManagement";
-import { useLeaving } from "@/features/settings/leaving/useLeaving";
 import { AccountLinks, PlainLink, Section, VersionLine } from "@/features/settings/rows";
 import { useBrandPayManagement } from "@/features/settings/useBrandPayManagement";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
@@ -15,12 +15,12 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
-/** The person's account, the service's rules, and the ways out. Its children follow the last row. */
+/** Account settings, terms, sign-out and account deletion. The children are shown after the last row. */
 export function MySetting({ children }: PropsWithChildren) {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const brandPay = useBrandPayManagement();
-  const { askToSignOut, askToDeleteAccount } = useLeaving();
+  const { askToSignOut, askToDeleteAccount } = useAccountExit();
 
   function openTerms(event_id: EnumBrazeEventIds, address: string, title: string) {
     logEvent({ event_id, screen: EnumAmplitudeReferral.MyMain });

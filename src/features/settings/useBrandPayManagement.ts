@@ -9,14 +9,14 @@ import { showAlert } from "@/platform/alert";
 import type { PageMessage } from "@/platform/webView/types";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
-/** The server lists ways to pay for an amount only; any will do where nothing is paid. */
+/** The server requires an amount to list payment methods. Any value works, because nothing is paid here. */
 const ANY_AMOUNT = 50_000;
 
 async function checkBrandPayMethods() {
   if (!(await loadBrandPayMethods(ANY_AMOUNT))) showAlert("잠시 후 다시 시도해주시기 바랍니다.");
 }
 
-/** The page on which registered cards and accounts are managed. Its terms come first. */
+/** Opens the page to manage registered cards and accounts, or its terms if the user has not agreed to them yet. */
 export function useBrandPayManagement() {
   const [isOpen, setIsOpen] = useState(false);
   const { data } = useQuery(USER_GET_MY_INFO, { fetchPolicy: "network-only" });

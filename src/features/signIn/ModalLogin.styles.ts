@@ -3,7 +3,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { styledView } from "@/ui/layout/styled";
 
-/** Fills the free height and centres what it holds. */
+/** Fills the remaining height and centres its content. */
 export const LogoWrap = styledView({ flex: 1, alignItems: "center", justifyContent: "center" });
 
 export const styles = StyleSheet.create({

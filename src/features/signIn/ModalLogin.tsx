@@ -12,9 +12,9 @@ import type { StackedSheetProps } from "@/ui/popup/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
 const PICTURE_MARGINS = 85;
-const FOOT = 24;
+const BOTTOM_PADDING = 24;
 
-/** The sheet in which people sign in. Closed without that, it leaves what they wanted for the next time. */
+/** The sign-in sheet. If it closes without a sign-in, the pending action waits for the next sign-in. */
 export function ModalLogin({ close }: Pick<StackedSheetProps, "close">) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -22,7 +22,7 @@ export function ModalLogin({ close }: Pick<StackedSheetProps, "close">) {
   const { isKakaoVisible, signInWithNaver, signInWithKakao, signInWithApple } = useModalLogin(close);
 
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom + FOOT }]}>
+    <View style={[styles.sheet, { paddingBottom: bottom + BOTTOM_PADDING }]}>
       <HiddenHeading>로그인</HiddenHeading>
       <View style={styles.closeRow}>
         <PressArea label="닫기" reach={30} onPress={close()}>

@@ -6,17 +6,17 @@ import type { LoginType } from "@/routes/screenParams";
 import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
 
-interface Look {
+interface ButtonLook {
   label: string;
-  ground: string;
-  ink: string;
+  backgroundColor: string;
+  textColor: string;
   Logo: ComponentType;
 }
 
-const looks: Record<LoginType, Look> = {
-  naver: { label: "네이버로 시작하기", ground: "#5bc451", ink: colors.white, Logo: IconNaver },
-  kakao: { label: "카카오로 시작하기", ground: "#fee500", ink: "#191919", Logo: IconKakao },
-  apple: { label: "Apple로 로그인", ground: colors.black, ink: colors.white, Logo: IconApple },
+const looks: Record<LoginType, ButtonLook> = {
+  naver: { label: "네이버로 시작하기", backgroundColor: "#5bc451", textColor: colors.white, Logo: IconNaver },
+  kakao: { label: "카카오로 시작하기", backgroundColor: "#fee500", textColor: "#191919", Logo: IconKakao },
+  apple: { label: "Apple로 로그인", backgroundColor: colors.black, textColor: colors.white, Logo: IconApple },
 };
 
 interface ProviderButtonProps {
@@ -25,18 +25,18 @@ interface ProviderButtonProps {
 }
 
 export function ProviderButton({ provider, onPress }: ProviderButtonProps) {
-  const { label, ground, ink, Logo } = looks[provider];
+  const { label, backgroundColor, textColor, Logo } = looks[provider];
   return (
-    <PressArea dims style={[styles.button, { backgroundColor: ground }]} onPress={onPress}>
+    <PressArea dims style={[styles.button, { backgroundColor }]} onPress={onPress}>
       <View style={styles.logo}>
         <Logo />
       </View>
-      <Text style={[styles.label, { color: ink }]}>{label}</Text>
+      <Text style={[styles.label, { color: textColor }]}>{label}</Text>
     </PressArea>
   );
 }
 
-/** Where Apple's sign-in is one among others: a round mark below the rest. */
+/** Apple's sign-in on Android: a round button below the others. */
 export function AppleMarkButton({ onPress }: { onPress: () => void }) {
   return (
     <>

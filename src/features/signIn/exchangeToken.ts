@@ -7,15 +7,15 @@ import {
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { AppleCredential } from "@/features/signIn/providers";
-import { describeFailure } from "@/ui/popup/explainFailure";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
+import { describeFailure } from "@/ui/popup/showFailure";
+import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 
 /** In a popup, because the sheet covers toasts. */
 export function explainFailedSignIn(error: unknown) {
-  explainRefusal("로그인하지 못했습니다.", describeFailure(error).message);
+  showMessagePopup("로그인하지 못했습니다.", describeFailure(error).message);
 }
 
-/** Shows the shop what a service handed out. A failure is explained, and the answer is then undefined. */
+/** Sends a provider's token to the server. After a failure, shows a popup and resolves to undefined. */
 export const exchangeToken = {
   async naver(naverAccessToken: string) {
     const variables = { signInWithNaver: { naverAccessToken } };

@@ -2,7 +2,7 @@ import type { VariablesOf } from "gql.tada";
 import { Platform } from "react-native";
 import { newRequestId } from "@/api/gateway/requestId";
 import type { USER_SIGN_IN_WITH_APPLE } from "@/api/graphql/documents/signIn";
-import { reportingFailure } from "@/api/graphql/errorReports";
+import { runAndReportErrors } from "@/api/graphql/errorReports";
 import { appConfig } from "@/config/appConfig";
 import { getAppleCredentialState, signInWithApple, signInWithAppleOnWeb } from "@/platform/apple";
 import { signInWithKakao, signOutOfKakao } from "@/platform/kakao";
@@ -14,7 +14,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 export type AppleCredential = VariablesOf<typeof USER_SIGN_IN_WITH_APPLE>["signInWithApple"];
 
 export async function onNaverLogin(onTokens: (tokens: NaverTokens) => void | Promise<void>) {
-  await reportingFailure(async () => {
+  await runAndReportErrors(async () => {
     const { isSuccess, successResponse, failureResponse } = await signInWithNaver();
     if (!isSuccess || !successResponse) throw new Error(JSON.stringify(failureResponse));
     VeskStorage.set(VeskStorageIds.NaverUser, successResponse.accessToken);
@@ -23,7 +23,7 @@ export async function onNaverLogin(onTokens: (tokens: NaverTokens) => void | Pro
 }
 
 export async function onKakaoLogin(onTokens: (tokens: KakaoTokens) => void | Promise<void>) {
-  await reportingFailure(async () => {
+  await runAndReportErrors(async () => {
     const tokens = await signInWithKakao();
     if (!tokens?.accessToken) throw new Error(JSON.stringify("카카오 로그인 실패. 잠시후 다시 시도해주시길 바랍니다."));
     VeskStorage.set(VeskStorageIds.KakaoUser, tokens.accessToken);
@@ -33,22 +33,22 @@ export async function onKakaoLogin(onTokens: (tokens: KakaoTokens) => void | Pro
 
 /** @notUsedYet */
 export async function onKakaoLogout() {
-  await reportingFailure(signOutOfKakao);
+  await runAndReportErrors(signOutOfKakao);
 }
 
-/** Apple's sign-in as the iPhone itself offers it. */
+/** Signs in with the native dialog of iOS. */
 export async function onAppleButtonPress(): Promise<AppleCredential | undefined> {
   if (Platform.OS === "android") return undefined;
-  return reportingFailure(async () => {
+  return runAndReportErrors(async () => {
     const { user, identityToken, nonce, authorizationCode } = await signInWithApple();
     if ((await getAppleCredentialState(user)) !== "authorized" || !identityToken || !nonce) return undefined;
     return { idToken: identityToken, nonce, code: authorizationCode, osType: "IOS" };
   });
 }
 
-/** Apple's sign-in on its web page, which sends its answer to `redirectAddress`. */
+/** Signs in on Apple's web page, which sends its response to `redirectAddress`. */
 export async function signInWithAppleOnAndroid(redirectAddress: string): Promise<AppleCredential | undefined> {
-  return reportingFailure(async () => {
+  return runAndReportErrors(async () => {
     const state = newRequestId();
     const clientId = appConfig.APPLE_CLIENT_ID;
     const answer = await signInWithAppleOnWeb({ clientId, redirectAddress, nonce: newRequestId(), state });
@@ -59,7 +59,7 @@ export async function signInWithAppleOnAndroid(redirectAddress: string): Promise
 }
 
 /**
- * Names this installation to a sign-in service; no two calls give the same name.
+ * Returns a new id with which this installation identifies itself to a sign-in service.
  * @notUsedYet
  */
 export function generateClientAppId({ operatingSystem, deviceId }: { operatingSystem: string; deviceId: string }) {

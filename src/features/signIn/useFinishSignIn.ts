@@ -11,54 +11,58 @@ import { useGetUser } from "@/features/session/useGetUser";
 import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
 import { useLoginPath } from "@/features/session/useLoginPath";
 import { explainFailedSignIn, type SignInAnswer } from "@/features/signIn/exchangeToken";
-import { useStartOver } from "@/navigation/useStartOver";
+import { useResetToHome } from "@/navigation/useResetToHome";
 import { logEvent as logAnalyticsEvent } from "@/platform/analytics";
 import type { LoginType } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSessionContinued, handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { needPostsRefresh } from "@/state/messages/community";
-import { userVar } from "@/state/person/session";
 import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { store } from "@/state/store";
+import { userVar } from "@/state/user/session";
 import { closeOverlays } from "@/ui/popup/closeTopOverlay";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 
 const { AccessToken, CompletedSignUp } = VeskStorageIds;
 
-/** Gives what follows the shop's answer to a sign-in: members are taken back to what they wanted, others sign up. */
+/** Returns a function that handles the server's response to a sign-in: members continue, new users sign up. */
 export function useFinishSignIn(close: StackedSheetProps["close"]) {
   const navigate = useTypeCastedNavigate();
   const reportSignIn = useReportSignIn();
   const continueSession = useContinueSession(close);
-  const startOver = useStartOver();
+  const resetToHome = useResetToHome();
 
   return useCallback(
     async (loginType: LoginType, answer: SignInAnswer) => {
       if (!answer) return;
       if (!answer.isSuccess) return explainFailedSignIn(answer.errorMessage);
-      if (hasSessionEndedVar() && !(await continueOrReplace(answer, startOver))) return explainFailedSignIn(undefined);
+      if (hasSessionEndedVar() && !(await continueOrReplaceSession(answer, resetToHome)))
+        return explainFailedSignIn(undefined);
       beginSession(answer.accessToken ?? "");
       reportSignIn(loginType);
       if (!answer.needSignUp) return continueSession();
       close()();
       navigate("ScreenSignUpFront", { loginType });
     },
-    [close, navigate, reportSignIn, continueSession, startOver],
+    [close, navigate, reportSignIn, continueSession, resetToHome],
   );
 }
 
 /**
- * Finds out, before the new token is used, whether the user whose session has ended has signed in again. What they had
- * open then continues; for another user it is removed. Resolves to false when the server could not tell.
+ * Checks, before the new token is used, whether the user whose session has ended has signed in again. If so, their open
+ * screens stay. For another user, everything is closed. Resolves to false if the new user could not be fetched.
  */
-async function continueOrReplace({ accessToken, needSignUp }: NonNullable<SignInAnswer>, startOver: () => void) {
+async function continueOrReplaceSession(
+  { accessToken, needSignUp }: NonNullable<SignInAnswer>,
+  resetToHome: () => void,
+) {
   const userId = needSignUp ? undefined : await fetchUserId(accessToken ?? "");
   if (userId === null) return false;
   if (userId === userVar()?.id) return true;
   closeOverlays("Login");
   handleUserVarSignOut();
-  startOver();
+  resetToHome();
   return true;
 }
 
@@ -71,7 +75,7 @@ async function fetchUserId(accessToken: string) {
 }
 
 function beginSession(accessToken: string) {
-  // The sheet also opens when the server could not tell who is signed in.
+  // A token may still be stored, because the sheet also opens if the user could not be fetched.
   if (VeskStorage.getString(AccessToken)) handleUserVarSignOut();
   VeskStorage.set(AccessToken, accessToken);
   if (hasSessionEndedVar()) handleSessionContinued();
@@ -97,7 +101,7 @@ function useContinueSession(close: StackedSheetProps["close"]) {
 
   const onUser = useCallback(async () => {
     needPostsRefresh(true);
-    // What a visitor was told of a brand does not say whether this person follows it.
+    // Brands that were cached for a visitor do not tell whether this user follows them.
     cache.evict({ fieldName: "userGetDesigner" });
     void getNotiCount();
     await reloadHome();
@@ -117,7 +121,7 @@ function useContinueSession(close: StackedSheetProps["close"]) {
   }, [getUser, setCertificationStep]);
 }
 
-/** Hearts are a person's own, and a visitor was shown none. Only the main deck is waited for. */
+/** Reloads Home's decks, because a visitor sees no likes. Resolves when the main deck has loaded. */
 function reloadHome() {
   const { decks } = store.getState().discoveryListDecksSlice.data;
   const load = (deckId: string) => store.dispatch(onSetDiscoveryGetDeck({ deckId }));

@@ -16,17 +16,17 @@ import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appControlle
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 
-const onThisPage = { screen: EnumAmplitudeReferral.LoginPage };
+const screenProperties = { screen: EnumAmplitudeReferral.LoginPage };
 
 export function useModalLogin(close: StackedSheetProps["close"]) {
   const logEvent = useLogEvent();
   const finishSignIn = useFinishSignIn(close);
-  const askApple = useAskApple();
+  const requestAppleCredential = useAppleSignIn();
   const { moduleController } = useAtomValue(serverlessAppControllerAtom);
   useCloseForSignedIn(close);
 
   useEffect(() => {
-    logEvent({ event_id: EnumBrazeEventIds.ViewLoginPage, ...onThisPage });
+    logEvent({ event_id: EnumBrazeEventIds.ViewLoginPage, ...screenProperties });
     return () => VeskStorage.delete(VeskStorageIds.PrePage);
   }, [logEvent]);
 
@@ -34,24 +34,24 @@ export function useModalLogin(close: StackedSheetProps["close"]) {
     isKakaoVisible: moduleController?.[switchPlatform]?.visibleKakaoLogin ?? false,
 
     async signInWithNaver() {
-      logEvent({ event_id: EnumBrazeEventIds.TapNaverLogin, ...onThisPage });
+      logEvent({ event_id: EnumBrazeEventIds.TapNaverLogin, ...screenProperties });
       await onNaverLogin(async ({ accessToken }) => finishSignIn("naver", await exchangeToken.naver(accessToken)));
     },
 
     async signInWithKakao() {
-      logEvent({ event_id: EnumBrazeEventIds.TapKakaoLogin, ...onThisPage });
+      logEvent({ event_id: EnumBrazeEventIds.TapKakaoLogin, ...screenProperties });
       await onKakaoLogin(async ({ accessToken }) => finishSignIn("kakao", await exchangeToken.kakao(accessToken)));
     },
 
     async signInWithApple() {
-      logEvent({ event_id: EnumBrazeEventIds.TapAppleLogin, ...onThisPage });
-      const credential = await askApple();
+      logEvent({ event_id: EnumBrazeEventIds.TapAppleLogin, ...screenProperties });
+      const credential = await requestAppleCredential();
       if (credential) await finishSignIn("apple", await exchangeToken.apple(credential));
     },
   };
 }
 
-/** Whoever is signed in already, and was only not known yet, sees the sheet go. */
+/** Closes the sheet if the user is already signed in and only had not been fetched yet. */
 function useCloseForSignedIn(close: StackedSheetProps["close"]) {
   const { getUser } = useGetUser(close(), true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, before the sheet is first drawn
@@ -60,8 +60,8 @@ function useCloseForSignedIn(close: StackedSheetProps["close"]) {
   }, []);
 }
 
-/** Android has no sign-in of Apple's: there it is a web page, which must be told where to send its answer. */
-function useAskApple() {
+/** On Android, Apple's sign-in is a web page, which needs an address for its response. */
+function useAppleSignIn() {
   const isAndroid = Platform.OS === "android";
   const { data } = useQuery(USER_GET_APPLE_AUTH_CALLBACK_URL, { fetchPolicy: "network-only", skip: !isAndroid });
   const path = data?.userGetAppleAuthCallbackUrl;

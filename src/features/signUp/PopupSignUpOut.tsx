@@ -14,7 +14,7 @@ interface PopupSignUpOutProps {
   onPress: () => void;
 }
 
-/** Asks before the optional steps are left. */
+/** Asks before the user leaves the optional steps. */
 export function PopupSignUpOut({ isVisible, onClose, onPress }: PopupSignUpOutProps) {
   return (
     <PopUpPortal open={isVisible} setter={onClose}>

@@ -9,7 +9,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** Makes a member of somebody who has signed in for the first time. */
+/** The sign-up screen for users who have signed in for the first time. */
 export function ScreenSignUpFront() {
   const loginType = useRouteParam("ScreenSignUpFront")?.loginType ?? "";
   const { step, setStep, data, brandLogoList, leavePopup, stepBack, complete } = useScreenSignUpFront();

@@ -13,11 +13,11 @@ export function SignUpFrontProgressBar({ step }: { step: SignUpStep }) {
 }
 
 function Bar({ percent }: { percent: number }) {
-  const drawn = useSharedValue(HALF);
-  const width = useAnimatedStyle(() => ({ width: `${drawn.value}%` }));
+  const animatedPercent = useSharedValue(HALF);
+  const width = useAnimatedStyle(() => ({ width: `${animatedPercent.value}%` }));
   useEffect(() => {
-    drawn.value = withTiming(percent, { duration: 800, easing: Easing.out(Easing.exp) });
-  }, [drawn, percent]);
+    animatedPercent.value = withTiming(percent, { duration: 800, easing: Easing.out(Easing.exp) });
+  }, [animatedPercent, percent]);
 
   return (
     <View role="progressbar" aria-label="가입 단계" aria-valuenow={percent} style={styles.track}>

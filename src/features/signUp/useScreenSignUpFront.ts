@@ -6,17 +6,17 @@ import { useWelcomePopup } from "@/features/signUp/useWelcomePopup";
 import { emptySignUpData, type SignUpStep } from "@/features/signUp/wizard";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { userVar } from "@/state/person/session";
 import {
   serverlessSignUpDesignerListAtom,
   useGetServerlessSignUpDesignerList,
 } from "@/state/remoteSwitches/signUpDesigners";
+import { userVar } from "@/state/user/session";
 import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
 const WELCOME_AFTER_COMPLETING_MS = 200;
 const WELCOME_AFTER_LEAVING_MS = 1000;
 
-const keepScreen = () => true;
+const blockBackKey = () => true;
 
 export function useScreenSignUpFront() {
   const navigation = useNavigation();
@@ -27,8 +27,8 @@ export function useScreenSignUpFront() {
   const closeAndWelcome = useCloseAndWelcome();
   useGetServerlessSignUpDesignerList();
   useUnfinishedWork({ isOpen: true });
-  useAndroidBackHandler(keepScreen);
-  useEffect(forgetUnfinishedSignIn, []);
+  useAndroidBackHandler(blockBackKey);
+  useEffect(removeUnfinishedSignInOnClose, []);
 
   const backFrom: Record<SignUpStep, () => void> = {
     agreement: () => navigation.canGoBack() && navigation.goBack(),
@@ -57,7 +57,7 @@ export function useScreenSignUpFront() {
   };
 }
 
-/** The welcome outlives the wizard, and opens over whatever is in front by then. */
+/** Closes the sign-up screen, then opens the welcome popup above the screen that is in front. */
 function useCloseAndWelcome() {
   const navigation = useNavigation();
   const openPopup = useWelcomePopup();
@@ -71,8 +71,11 @@ function useCloseAndWelcome() {
   };
 }
 
-/** Every attempt at certification needs the sign-in's token. If it has not given way to a member's, it goes with the wizard. */
-function forgetUnfinishedSignIn() {
+/**
+ * Returns a function that removes the token of the sign-in when the screen closes, unless the user has become a member.
+ * Until then, every attempt at certification needs this token.
+ */
+function removeUnfinishedSignInOnClose() {
   const { AccessToken, NaverUser, KakaoUser } = VeskStorageIds;
   const signInToken = VeskStorage.getString(AccessToken);
   return () => {

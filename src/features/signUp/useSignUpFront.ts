@@ -9,13 +9,13 @@ import {
 } from "@/api/graphql/documents/event";
 import { USER_INSERT_ORADEL_NAVER_CAFE_ID } from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
-import { redeemInviteCode, rereadPoints } from "@/features/points/earning";
-import { spendPromotionCode } from "@/session/externalPromotion";
-import { isParticipatedErrorVar, isParticipatedVar } from "@/state/person/myPage";
-import { userVar, watchPerson } from "@/state/person/session";
-import { describeFailure } from "@/ui/popup/explainFailure";
+import { redeemInviteCode, reloadPoints } from "@/features/points/pointRequests";
+import { removeUsedPromotion } from "@/session/externalPromotion";
+import { isParticipatedErrorVar, isParticipatedVar } from "@/state/user/myPage";
+import { rememberUser, userVar } from "@/state/user/session";
+import { describeFailure } from "@/ui/popup/showFailure";
 
-/** What the optional steps send. None of it rejects, and only a refused invite code is shown, by `refusalOf`. */
+/** Returns the requests of the optional steps. They never reject. `getRefusalReason` explains a refused invite code. */
 export function useSignUpFront() {
   const logEvent = useLogEvent();
   const [refusal, setRefusal] = useState<{ inviteCode: string; reason: string }>();
@@ -28,13 +28,13 @@ export function useSignUpFront() {
         variables: { userParticipateBrandFollowCampaignInput: { designerIds } },
       });
       logEvent({ event_id: EnumBrazeEventIds.GiveBrandFollowCampaignPoint });
-      rereadPoints();
+      reloadPoints();
     } catch (error) {
       sendError("userParticipateBrandFollowCampaign", error);
     }
   }
 
-  /** Tells whether the code was accepted. */
+  /** Resolves to false if the code was refused. */
   async function onParticipateInvitationCampaign(inviteCode: string): Promise<boolean> {
     try {
       await redeemInviteCode(inviteCode);
@@ -48,16 +48,16 @@ export function useSignUpFront() {
     logEvent({ event_id: EnumBrazeEventIds.TapReferralCodeOk, referral_code: inviteCode });
     isParticipatedVar(true);
     isParticipatedErrorVar(false);
-    spendPromotionCode(inviteCode);
+    removeUsedPromotion(inviteCode);
     return true;
   }
 
   async function onInsertOradelNaverCafeId(oradelNaverCafeId: string) {
-    const isStillHere = watchPerson();
+    const isSameUser = rememberUser();
     try {
       const mutation = USER_INSERT_ORADEL_NAVER_CAFE_ID;
       const { data } = await graphqlClient.mutate({ mutation, variables: { oradelNaverCafeId } });
-      if (!isStillHere()) return;
+      if (!isSameUser()) return;
       const user = userVar();
       if (user) userVar({ ...user, oradelNaverCafeId: data?.userInsertOradelNaverCafeId });
       logEvent({ event_id: EnumBrazeEventIds.InsertOradelNaverCafeId, naver_cafe_id: oradelNaverCafeId });
@@ -70,7 +70,7 @@ export function useSignUpFront() {
     onParticipateBrandFollowCampaign,
     onParticipateInvitationCampaign,
     onInsertOradelNaverCafeId,
-    refusalOf: (inviteCode: string) => (refusal?.inviteCode === inviteCode ? refusal.reason : undefined),
+    getRefusalReason: (inviteCode: string) => (refusal?.inviteCode === inviteCode ? refusal.reason : undefined),
     viewCostPoint,
   };
 }

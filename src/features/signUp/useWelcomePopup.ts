@@ -5,7 +5,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
 import { closeOneTimePopup, openOneTimePopup } from "@/ui/popup/oneTimePopup";
 
-/** Gives the function that greets a new member. What they wanted to do before signing up follows the greeting. */
+/** Returns a function that opens the welcome popup. When it closes, the action that waited for the sign-in runs. */
 export function useWelcomePopup() {
   const continueLoginPath = useLoginPath();
 

@@ -1,6 +1,6 @@
 import type { Dispatch, SetStateAction } from "react";
 
-/** The account exists once "certification" is passed; the steps after it only add to it. */
+/** The step "certification" creates the account. The steps after it are optional. */
 export type SignUpStep = "agreement" | "certification" | "brand" | "info" | "infoSkipBrand";
 
 export interface SignUpData {

@@ -1,6 +1,6 @@
 import { KeyboardAvoidingView, Platform, StyleSheet } from "react-native";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
-import { HeadedPage } from "@/features/webView/page/HeadedPage";
+import { PageWithHeader } from "@/features/webView/page/PageWithHeader";
 import { useWebView } from "@/features/webView/useWebView";
 import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -8,7 +8,7 @@ import { SafeArea } from "@/ui/layout/SafeArea";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
 
-/** One web page as a screen. Pages of the store bring their own header, and leave through the bridge. */
+/** A screen with a web page. Pages of the store have their own header, and close the screen through the bridge. */
 export function ScreenWebViewCommon() {
   const { urlPath, headerTitle, header, isConnected, webViewRef, ...page } = useWebView();
 
@@ -23,14 +23,14 @@ export function ScreenWebViewCommon() {
 
   return (
     <VeskRootView style={styles.toBottomEdge}>
-      {/* Ends where the window ends, which is what it compares with the keyboard: the header must lie inside. */}
+      {/* Contains the header too, because it must fill the window to calculate its distance to the keyboard. */}
       <KeyboardAvoidingView
         behavior="position"
         enabled={Platform.OS === "android"}
         style={styles.fill}
         contentContainerStyle={styles.fill}
       >
-        <HeadedPage place={header.place} header={<HeaderCommon title={headerTitle} />}>
+        <PageWithHeader place={header.place} header={<HeaderCommon title={headerTitle} />}>
           <MonitoredWebView
             ref={webViewRef}
             address={urlPath}
@@ -42,7 +42,7 @@ export function ScreenWebViewCommon() {
             onState={page.handlePageState}
             onMessage={page.handleReceiveMessage}
           />
-        </HeadedPage>
+        </PageWithHeader>
       </KeyboardAvoidingView>
     </VeskRootView>
   );

@@ -10,7 +10,7 @@ const NOT_LOADED = "화면을 불러오지 못했습니다.";
 
 export type WebPageProps = Omit<WebViewProps, "source" | "failure"> & { address: string };
 
-/** A web view that says so when its page cannot be shown. */
+/** A web view that shows a notice if its page cannot be loaded. */
 export function WebPage({ address, ...props }: WebPageProps) {
   const source = useMemo(() => ({ uri: address }), [address]);
   if (!isWebAddress(address)) return <FailureNotice message={NOT_LOADED} style={styles.failure} />;

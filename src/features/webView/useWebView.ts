@@ -5,8 +5,8 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { clearEnterSpot } from "@/analytics/homeEnterSpot";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { receiveMessage } from "@/features/webView/bridge/commonBridge";
-import { useHeaderPlace } from "@/features/webView/page/HeadedPage";
-import { loadPush } from "@/features/webView/page/loadPush";
+import { getInitialPageData } from "@/features/webView/page/getInitialPageData";
+import { useHeaderPlace } from "@/features/webView/page/PageWithHeader";
 import { createPageChannel } from "@/features/webView/page/pageChannel";
 import { usePageBackKey } from "@/features/webView/page/usePageBackKey";
 import { isOperatorPage, isStoreAddress } from "@/navigation/links/storeOrigin";
@@ -15,7 +15,7 @@ import { setWindowPanning } from "@/platform/keyboard";
 import { useConnection } from "@/platform/network";
 import type { PageMessage, PageState, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 
 export function useWebView() {
@@ -29,10 +29,10 @@ export function useWebView() {
   const [page] = useState(() => createPageChannel(webViewRef));
   const backKey = usePageBackKey(page);
   const header = useHeaderPlace(isConnected ? urlPath : undefined, isStoreAddress(urlPath));
-  useVisit(urlPath);
+  useVisitTracking(urlPath);
   useEffect(panWindow, []);
 
-  // The web view is built anew for another address and after a lost connection; what its page claimed ends with it.
+  // Another address or a lost connection replaces the web view. The old page must not keep its data and the back key.
   useEffect(() => {
     if (!isConnected || !urlPath) return;
     return () => {
@@ -44,13 +44,13 @@ export function useWebView() {
   const user = useReactiveVar(userVar);
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
   useEffect(() => {
-    const push = user && loadPush(urlPath, user, keyboardHeight);
-    if (push) page.confide(push);
+    const pageData = user && getInitialPageData(urlPath, user, keyboardHeight);
+    if (pageData) page.sendSecret(pageData);
   }, [page, urlPath, user, keyboardHeight]);
 
   const accessToken = user?.accessToken;
   useEffect(() => {
-    if (accessToken) page.renewConfided();
+    if (accessToken) page.resendSecret();
   }, [page, accessToken]);
 
   return {
@@ -67,15 +67,15 @@ export function useWebView() {
     handleCheckAuthPage(address: string) {
       header.events.onLoadEnd(address);
       page.endLoad(address);
-      const push = loadPush(urlPath, userVar(), keyboardHeightVar());
-      if (push) page.confide(push);
+      const pageData = getInitialPageData(urlPath, userVar(), keyboardHeightVar());
+      if (pageData) page.sendSecret(pageData);
     },
     handleReceiveMessage: (message: PageMessage) =>
       receiveMessage(message, { urlPath, page, backKey, navigation, routeDeepLink, logEvent }),
   };
 }
 
-/** A tab's stack that is asked for this screen hands the address over as the route's own path. */
+/** The address is the route's path if the screen was opened through a tab's stack. */
 function usePageAddress() {
   const params = useRouteParam("ScreenCommonWebView");
   const { path: routePath } = useRoute();
@@ -84,7 +84,7 @@ function usePageAddress() {
 
 let openPages = 0;
 
-/** Pages open over each other: the window pans for the keyboard until the last has left. */
+/** Lets the keyboard pageData the window up until the last open page has closed. */
 function panWindow() {
   openPages += 1;
   setWindowPanning(true);
@@ -94,19 +94,19 @@ function panWindow() {
   };
 }
 
-const ENDS_ENTRY_FROM_HOME = ["landing/didirerud/registration", "landing/review", "invite"];
+const PAGES_THAT_CLEAR_ENTER_SPOT = ["landing/didirerud/registration", "landing/review", "invite"];
 
-/** What begins and ends with the screen, by the address with which it opened. */
-function useVisit(address: string) {
-  const [openedWith] = useState(address);
+/** Logs an event or clears the enter spot for some pages. Uses the address with which the screen was opened. */
+function useVisitTracking(address: string) {
+  const [firstAddress] = useState(address);
   const logEvent = useLogEvent();
 
   useEffect(() => {
-    if (openedWith.includes("daily-check")) {
+    if (firstAddress.includes("daily-check")) {
       logEvent({ event_id: EnumBrazeEventIds.ViewEventPage, mkt_name: "출석체크" });
     }
     return () => {
-      if (ENDS_ENTRY_FROM_HOME.some((part) => openedWith.includes(part))) clearEnterSpot();
+      if (PAGES_THAT_CLEAR_ENTER_SPOT.some((part) => firstAddress.includes(part))) clearEnterSpot();
     };
-  }, [openedWith, logEvent]);
+  }, [firstAddress, logEvent]);
 }

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test } from "vitest";
-import { answerBackKey } from "@/navigation/back/answerBackKey";
+import { beforeEach, expect, test, vi } from "vitest";
 import { backHandlerActionVar, EnumBackHandlerActionType as Mode, setBackMode } from "@/navigation/back/backMode";
+import { handleBackKey } from "@/navigation/back/handleBackKey";
 import { filterModalVar } from "@/state/search/filterModals";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
@@ -21,7 +21,7 @@ beforeEach(() => {
   closePopup();
 });
 
-/** From the top down. Each is told by whether it is open, or still to close. */
+/** All overlays, from top to bottom. */
 const layers: [name: string, open: () => void, isOpen: () => boolean][] = [
   [
     "stacked sheet",
@@ -50,32 +50,32 @@ const layers: [name: string, open: () => void, isOpen: () => boolean][] = [
 ];
 const openLayers = () => layers.filter(([, , isOpen]) => isOpen()).map(([name]) => name);
 
-test("each press closes what lies on top, and the last one goes on to the navigator", () => {
+test("each press closes the top overlay, and the last press reaches the navigator", () => {
   const names = layers.map(([name]) => name);
   for (const [, open] of layers) open();
-  for (const place of names.keys()) {
-    expect(openLayers()).toEqual(names.slice(place));
-    expect(answerBackKey()).toBe(true);
+  for (const index of names.keys()) {
+    expect(openLayers()).toEqual(names.slice(index));
+    expect(handleBackKey()).toBe(true);
   }
   expect(openLayers()).toEqual([]);
-  expect(answerBackKey()).toBe(false);
+  expect(handleBackKey()).toBe(false);
 });
 
-test("a screen that blocks the key keeps even its popups", () => {
+test("a screen that blocks the key also keeps its popups open", () => {
   blockAndroidBackButton(true);
   openPopup({ open: true });
-  expect(answerBackKey()).toBe(true);
+  expect(handleBackKey()).toBe(true);
   expect(openLayers()).toEqual(["centre popup"]);
 });
 
 test.each([
   [Mode.CLOSE_POPUP_WITH_BOTTOMSHEET, []],
   [Mode.DEFAULT, ["confirm popup"]],
-])("in mode %i the bottom modal closes and leaves %j", (mode, left) => {
+])("in mode %i the bottom modal closes and %j stays open", (mode, left) => {
   setBackMode(mode);
   handleOpenBottomModal("DeliveryAdd");
   handleModalVarPop({ open: true });
-  answerBackKey();
+  handleBackKey();
   expect(openLayers()).toEqual(left);
 });
 
@@ -86,15 +86,15 @@ test.each([
     Mode.SCREEN_SNS_IMAGE_GALLERY_OUTBOUND_CONFIRMED,
     "글 작성을 취소하시겠습니까?",
   ],
-])("mode %i asks before the screen is left, again and again, until the person confirms", (inbound, outbound, title) => {
+])("mode %i asks each time before the screen is left, until the user confirms", async (inbound, outbound, title) => {
   setBackMode(inbound);
-  answerBackKey();
+  handleBackKey();
   expect(modalVar().popModal).toMatchObject({ open: true, title });
-  answerBackKey();
+  handleBackKey();
   expect(modalVar().popModal.open).toBe(false);
-  answerBackKey();
+  handleBackKey();
   modalVar().popModal.onClick?.("");
-  expect(backHandlerActionVar().type).toBe(outbound);
+  await vi.waitFor(() => expect(backHandlerActionVar().type).toBe(outbound));
 });
 
 test.each([
@@ -102,8 +102,8 @@ test.each([
   [Mode.BACK_OR_HOME_INBOUND, true, Mode.BACK_OR_HOME_OUTBOUND],
   [Mode.BACK_OR_HOME_OUTBOUND, false, Mode.BACK_OR_HOME_OUTBOUND],
   [Mode.PURCHASE_IAMPORT_OUTBOUND_CONFIRMED, false, Mode.PURCHASE_IAMPORT_OUTBOUND_CONFIRMED],
-])("with nothing open, mode %i uses the press up: %s", (mode, isUsed, next) => {
+])("without overlays, mode %i handles the press: %s", (mode, isHandled, next) => {
   setBackMode(mode);
-  expect(answerBackKey()).toBe(isUsed);
+  expect(handleBackKey()).toBe(isHandled);
   expect(backHandlerActionVar().type).toBe(next);
 });

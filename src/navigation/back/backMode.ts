@@ -1,8 +1,8 @@
 import { makeVar } from "@apollo/client/cache";
 
 /**
- * What the focused screen wants the back key to do. "Inbound" asks or waits; "outbound" is the answer to leave, on
- * which the screen acts itself.
+ * What the back key does on the focused screen. "Inbound" is the mode while the screen is open. After a press, and a
+ * confirmation if the mode asks for one, it becomes "outbound", and the screen closes itself.
  */
 export const EnumBackHandlerActionType = {
   DEFAULT: 0,
@@ -22,7 +22,7 @@ interface BackMode {
   payload: null;
 }
 
-/** One mode for the whole app: the last screen to declare one wins. */
+/** One mode for the whole app. The last screen that sets it wins. */
 export const backHandlerActionVar = makeVar<BackMode>({ type: EnumBackHandlerActionType.DEFAULT, payload: null });
 
 export function setBackMode(type: EnumBackHandlerActionType) {

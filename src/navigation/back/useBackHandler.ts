@@ -1,22 +1,22 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useReducer } from "react";
-import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { backHandlerActionVar } from "@/navigation/back/backMode";
+import { handleBackKey } from "@/navigation/back/handleBackKey";
 import { onBackKey, setBackKeyFallback } from "@/platform/backKey";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { watchOverlays } from "@/ui/popup/closeTopOverlay";
 
 /**
- * Answers the back key for the whole app. Whoever subscribed last is asked first, so it subscribes anew with every
- * change of what it answers by: a popup over a screen closes before the screen's own handler is asked.
+ * Handles the back key for the whole app. The newest handler is called first, so this hook subscribes again whenever
+ * the overlays or the mode change: a popup must close before the handler of the screen below it is called.
  */
 export function useBackHandler() {
   useReactiveVar(blockAndroidBackButton);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => watchOverlays(redraw), []);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => watchOverlays(rerender), []);
   useReactiveVar(backHandlerActionVar);
-  useEffect(() => onBackKey(answerBackKey));
+  useEffect(() => onBackKey(handleBackKey));
 
   const navigation = useNavigation();
   useEffect(

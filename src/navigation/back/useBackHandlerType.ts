@@ -4,9 +4,9 @@ import { useCallback, useEffect } from "react";
 import { backHandlerActionVar, EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
 import { goBackOrHome } from "@/routes/linkNavigator";
 
-const PAUSE_MS = 500;
+const ACTION_DELAY_MS = 500;
 
-/** Declares the screen's mode while it has the focus, and acts once the mode has become the outbound one. */
+/** Sets the mode to `inbound` while the screen has the focus. Calls `action` when the mode becomes `outbound`. */
 export function useBackHandlerType(
   inbound: EnumBackHandlerActionType,
   outbound: EnumBackHandlerActionType,
@@ -23,12 +23,12 @@ export function useBackHandlerType(
 
   useEffect(() => {
     if (type !== outbound || !action) return;
-    const timer = setTimeout(action, PAUSE_MS);
+    const timer = setTimeout(action, ACTION_DELAY_MS);
     return () => clearTimeout(timer);
   }, [type, outbound, action]);
 }
 
-/** The back key leaves the screen even where nothing lies below it: then Home opens. */
+/** The back key closes the screen. If there is no screen below it, Home opens. */
 export function useAndroidBackOrHome() {
   const navigation = useNavigation();
   const leave = useCallback(() => goBackOrHome(navigation), [navigation]);

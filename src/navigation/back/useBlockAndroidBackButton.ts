@@ -4,7 +4,7 @@ import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
-/** The screen cannot be left by the back key, nor by swiping. */
+/** Disables the back key and the back swipe for the screen. */
 export function useBlockAndroidBackButton() {
   const navigation = useNavigation();
 
@@ -19,12 +19,12 @@ export function useBlockAndroidBackButton() {
   );
 }
 
-const keepScreen = () => !bottomModalVar().open;
+const blockWithoutModal = () => !bottomModalVar().open;
 
 /**
  * The back key closes the bottom modal and does nothing else.
  * @notUsedYet
  */
 export function useAndroidBackButtonInPurchaseScreen() {
-  useAndroidBackHandler(keepScreen);
+  useAndroidBackHandler(blockWithoutModal);
 }

@@ -1,4 +1,4 @@
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { trackErrorBase } from "@/api/graphql/errorReports";
@@ -6,9 +6,9 @@ import { type ChatRoomDto, ChatRoomDto_Role } from "@/api/protocol/records/chat"
 import type { LinkFollower } from "@/navigation/links/linkFollower";
 import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
 import { type ChatPurchase, chatPurchaseVar, handleChatVarUpdate } from "@/state/messages/chat";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** Opens the chat room that its source id names: the ids of buyer, purchase and seller, joined by "-". */
+/** Opens a chat room by its source id, which consists of the ids of buyer, purchase and seller, joined by "-". */
 export async function goToChatRoom(sourceId: string, app: LinkFollower) {
   const [, purchaseId = "", sellerId] = sourceId.split("-");
   const userId = userVar()?.id;
@@ -18,7 +18,7 @@ export async function goToChatRoom(sourceId: string, app: LinkFollower) {
   const isSeller = sellerId === userId;
   const read = isSeller ? readSoldPurchase : readBoughtPurchase;
   const purchase = await read(purchaseId).catch(() => undefined);
-  // Without its buyer there is nobody to talk to.
+  // A seller cannot chat without the buyer's data.
   if (!purchase?.item?.id || (isSeller && !purchase.buyer?.nickname)) return;
   try {
     const { chatRoom } = await createChatRoom(purchaseId);
@@ -29,7 +29,7 @@ export async function goToChatRoom(sourceId: string, app: LinkFollower) {
 }
 
 function createChatRoom(purchaseId: string) {
-  return askGateway("chattingCreateChatRoom", { purchaseId }).catch((error) => {
+  return callGateway("chattingCreateChatRoom", { purchaseId }).catch((error) => {
     trackErrorBase({ error, message: "failed to create chat room" });
     throw error;
   });
@@ -47,23 +47,23 @@ async function readSoldPurchase(purchaseId: string) {
 
 type Navigator = Pick<LinkNavigator, "navigate">;
 
-/** Makes a purchase's room the open one and shows it. */
+/** Opens the chat room of a purchase. */
 export function enterRoom(room: ChatRoomDto | undefined, purchase: ChatPurchase, userId: string, app: Navigator) {
   if (!room) return;
   chatPurchaseVar(purchase);
   showRoom(room, purchase.item?.id, userId, app);
 }
 
-/** Shows a room under the other person's name. */
+/** Opens a chat room with the other user's name as its title. */
 export function showRoom(room: ChatRoomDto, itemId: string | undefined, userId: string, { navigate }: Navigator) {
   const { participants, firebaseRealtimeSourceId, idx } = room;
-  const idOf = (role: ChatRoomDto_Role) => participants.find((person) => person.role === role)?.userId ?? "";
+  const findUserId = (role: ChatRoomDto_Role) => participants.find((person) => person.role === role)?.userId ?? "";
 
   handleChatVarUpdate({
     firebaseSourceId: firebaseRealtimeSourceId,
     chatRoomIdx: idx,
-    buyerId: idOf(ChatRoomDto_Role.BUYER),
-    sellerId: idOf(ChatRoomDto_Role.SELLER),
+    buyerId: findUserId(ChatRoomDto_Role.BUYER),
+    sellerId: findUserId(ChatRoomDto_Role.SELLER),
     itemId: itemId ?? "",
   });
   navigate("ScreenChatRoom", {

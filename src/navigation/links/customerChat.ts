@@ -1,14 +1,14 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { appConfig } from "@/config/appConfig";
 import { bootCustomerChat, isCustomerChatBooted, showCustomerChat, trackCustomerChat } from "@/platform/customerChat";
-import { userVar } from "@/state/person/session";
-import type { UserRecord } from "@/state/person/userRecord";
+import { userVar } from "@/state/user/session";
+import type { UserRecord } from "@/state/user/userRecord";
 
 let lastBoot: Promise<unknown> = Promise.resolve();
 
 /**
- * Tells the messenger who would be asking; visitors have empty names. One boot at a time, or a slow introduction of
- * one person would undo that of the next.
+ * Starts the messenger for a user, or with empty data for visitors. Boots run one after the other, because a slow boot
+ * for one user could otherwise replace the next user.
  */
 export function bootCustomerChatAs({ id = "", nickname, phoneNumber }: UserRecord) {
   const boot = lastBoot.then(() =>
@@ -22,7 +22,7 @@ export function bootCustomerChatAs({ id = "", nickname, phoneNumber }: UserRecor
   return boot;
 }
 
-/** Shows the messenger once it knows the present person; `boot` starts one that has not started. */
+/** Shows the messenger after the last boot has ended. Calls `boot` first if it has never started. */
 export async function showBootedCustomerChat(boot: (user: UserRecord | null) => Promise<unknown>) {
   if (!(await isCustomerChatBooted())) await boot(userVar());
   await lastBoot;

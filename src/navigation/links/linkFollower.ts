@@ -1,7 +1,7 @@
 import { type LinkNavigator, linkNavigator } from "@/routes/linkNavigator";
 import { type Watchable, watchScreen } from "@/routes/watchScreen";
 
-/** Moves through the app for a link, and tells whether the person still waits where the link was followed. */
+/** Navigates for a link. `watchScreen` returns a function that checks whether the same screen is still in front. */
 export interface LinkFollower extends LinkNavigator {
   watchScreen: () => () => boolean;
 }

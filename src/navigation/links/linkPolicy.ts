@@ -2,10 +2,10 @@ import { Platform } from "react-native";
 import { openAddress, openFromPage } from "@/platform/links";
 import { isWebAddress } from "@/platform/webView/origin";
 
-/** Nearly every app that a page asks for, and that is missing, is this messenger. */
+/** If the app for a link is missing, it is nearly always this messenger. */
 const MESSENGER_IN_STORE = "https://play.google.com/store/apps/details?id=com.kakao.talk&hl=ko";
 
-async function openOtherApp(address: string) {
+async function openInApp(address: string) {
   try {
     await openFromPage(address);
   } catch {
@@ -13,9 +13,9 @@ async function openOtherApp(address: string) {
   }
 }
 
-/** For a web view's `shouldLoad`: web pages load inside; any other address goes to its app, and the page stays. */
+/** For a web view's `shouldLoad`: web pages load in the view, all other addresses open in their app. */
 export function onShouldStartLoadWithRequest(address: string): boolean {
   if (isWebAddress(address) || address.startsWith("about:")) return true;
-  openOtherApp(address).catch(() => undefined);
+  openInApp(address).catch(() => undefined);
   return false;
 }

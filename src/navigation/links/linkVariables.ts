@@ -7,24 +7,24 @@ interface BottomWebPage {
   title: string | null;
 }
 
-/** What the web page in the bottom sheet shows. */
+/** The web page in the bottom sheet. */
 export const deepLinkModalWebViewVar = makeVar<BottomWebPage>({ url: "", title: null });
 
 function handleDeepLinkModalWebViewVar(page: BottomWebPage) {
   deepLinkModalWebViewVar(page);
 }
 
-/** Shows a web page in a sheet over the current screen; one that is open turns to the page. */
+/** Shows a web page in the bottom sheet. Replaces the page if the sheet is already open. */
 export function handleOpenBottomWebview(url: string, title: string) {
   handleOpenBottomModal(EnumBottomModalCategory.WebViewBottomCommon);
   handleDeepLinkModalWebViewVar({ url, title });
 }
 
-/** Shows a web page over whatever sheet is open; one that shows a page already turns to this one. */
+/** Shows a web page above all open sheets. Replaces the page if one is already open there. */
 export function handleOpenStackWebview(stackUrl: string) {
   modalStackUrlVar({ stackUrl });
   pushOntoModalStack({ category: EnumSheetViewCategory.WebView, viewOnly: true });
 }
 
-/** The invitation code that a link brought along, for the sheet that takes it. */
+/** The invitation code from a link, for the invitation sheet. */
 export const promotionCodeVar = makeVar("");

@@ -10,12 +10,12 @@ import { openLink } from "@/navigation/links/openLink";
 import { rules } from "@/navigation/links/rules";
 import { isStorePage } from "@/navigation/links/storeOrigin";
 import { WEB_URL } from "@/navigation/links/webPages";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import type { PushMessage } from "@/platform/push/types";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
-import { loginPathVar, userVar } from "@/state/person/session";
 import { selectFilter, selectSearchItemListRequest, selectStackParams, store } from "@/state/store";
+import { loginPathVar, userVar } from "@/state/user/session";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { modalStack } from "@/ui/popup/modalStack";
 import { gatewayRoutes } from "../../../operator/gateway/batch";
@@ -25,31 +25,31 @@ import { createWorld } from "../../../operator/localWorld";
 import { storeRoutes } from "../../../operator/store/routes";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 
-const HERE = "ScreenVeskMile";
+const START = "ScreenVeskMile";
 
 const world = createWorld();
 const route = createRouter(graphqlRoutes, gatewayRoutes, storeRoutes);
 vi.stubGlobal("fetch", async (address: string, init: RequestInit) => route(new Request(address, init), world));
 api.defaults.adapter = "fetch";
 
-const outside: string[] = [];
-vi.stubGlobal("open", (address: string) => outside.push(address) && {});
+const openedOutside: string[] = [];
+vi.stubGlobal("open", (address: string) => openedOutside.push(address) && {});
 vi.stubGlobal("navigator", {
   ...navigator,
   onLine: true,
-  share: async ({ text }: ShareData) => outside.push(`shared ${text}`),
+  share: async ({ text }: ShareData) => openedOutside.push(`shared ${text}`),
 });
 vi.mock("@/platform/customerChat", () => ({
   isCustomerChatBooted: async () => true,
-  showCustomerChat: () => outside.push("customer chat"),
+  showCustomerChat: () => openedOutside.push("customer chat"),
 }));
 
-const container = showNavigators();
+const container = renderNavigators();
 const app = linkFollower(container);
 
 function purchaseOf(buyerId: string, sellerId: string) {
   const isTheirs = (purchase: { buyerId: string; itemId: string }) =>
-    purchase.buyerId === buyerId && world.items.need(purchase.itemId).sellerId === sellerId;
+    purchase.buyerId === buyerId && world.items.getOrThrow(purchase.itemId).sellerId === sellerId;
   const purchase = world.purchases.all.find(isTheirs);
   if (!purchase) throw new Error("The shop has no such order.");
   return purchase;
@@ -58,7 +58,7 @@ const order = purchaseOf(BUYER_ID, SELLER_ID);
 const room = `${BUYER_ID}-${order.id}-${SELLER_ID}`;
 
 function signIn(id: string) {
-  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(id));
+  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.createToken(id));
   userVar({ id });
 }
 
@@ -66,12 +66,12 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   VeskStorage.clearAll();
   userVar(null);
-  outside.length = 0;
+  openedOutside.length = 0;
   modalStack({ stack: [], action: null });
   handleCloseBottomModal();
   await graphqlClient.clearStore();
-  // Over the tabs, so that a link that leads nowhere differs from one that leads Home.
-  const routes = [{ name: "NavigatorTabMain" }, { name: HERE }];
+  // Starts with a screen above the tabs, so that a link without effect differs from a link to Home.
+  const routes = [{ name: "NavigatorTabMain" }, { name: START }];
   act(() => container.resetRoot({ routes: [{ name: "NavigatorStackTabWrapper", state: { routes } }] }));
 });
 afterEach(() => vi.useRealTimers());
@@ -82,7 +82,7 @@ const follow = (link?: string, push?: PushMessage) =>
     await vi.advanceTimersByTimeAsync(500);
   });
 
-/** Does what waits for the sign-in, as the sheet does in the end. */
+/** Runs the action that waits for the sign-in, as the sheet does. */
 const finishSignIn = () =>
   act(async () => {
     modalStack({ stack: [], action: null });
@@ -90,26 +90,26 @@ const finishSignIn = () =>
     await vi.advanceTimersByTimeAsync(500);
   });
 
-/** Where the person now is: the screen, what it was given, and what lies over it or was opened outside the app. */
+/** Describes the current screen, its parameters, the open sheets, and what was opened outside the app. */
 function landing() {
   const { name, params, path } = container.getCurrentRoute() ?? {};
-  const given = JSON.stringify(params ?? { path }, (key, value) => (key === "seller" ? value.id : value));
+  const parameters = JSON.stringify(params ?? { path }, (key, value) => (key === "seller" ? value.id : value));
   const sheet = bottomModalVar().categories.at(-1);
   const { url, title } = deepLinkModalWebViewVar();
   const page = sheet === "WebViewBottomCommon" ? ` ${url} ${title}`.trimEnd() : "";
-  const over = [sheet && sheet + page, ...modalStack().stack.map(({ category }) => category), ...outside];
-  const texts = [given === "{}" ? name : `${name} ${given}`, ...over.filter(Boolean)];
+  const overlays = [sheet && sheet + page, ...modalStack().stack.map(({ category }) => category), ...openedOutside];
+  const texts = [parameters === "{}" ? name : `${name} ${parameters}`, ...overlays.filter(Boolean)];
   return texts.join(" + ").replaceAll('"', "").replaceAll(location.origin, "");
 }
 
 const GUIDE = "WebViewBottomCommon /web/landing/serviceguide 서비스 이용 방법";
 const ASKS = "asks to sign in";
 
-/** Each link with where it leads a signed-in person and, where that differs, a visitor. */
+/** The result of each link for a signed-in user and, if it differs, for a visitor. */
 const links: [link: string, landing: string, visitor?: string][] = [
   ["", "ScreenHome"],
   ["consignment-item%2FIT1&deep_link_sub1=cafe", "ScreenProductDetail {id:IT1,screen:deeplink}"],
-  ["consignment-item", HERE],
+  ["consignment-item", START],
   ["home", "ScreenHome"],
   ["decks/DK1", "ScreenStandAlone {deckId:DK1}"],
   ["search?queries=bag", "SearchScreen {amplitudeAction:deepLink}"],
@@ -127,27 +127,27 @@ const links: [link: string, landing: string, visitor?: string][] = [
   ["my-page/settlement-methods", "ScreenMySetting", ASKS],
   ["my-page/brand-pay", "ScreenMySetting", ASKS],
   ["my-page/coupons?couponCode=A+B", "ScreenMyCouponList {couponCode:A B,openCouponCodeRegister:null}", ASKS],
-  ["my-page/coupons?couponCode=%E0%A4", HERE, ASKS],
+  ["my-page/coupons?couponCode=%E0%A4", START, ASKS],
   ["my-page/unknown", "ScreenHome"],
   ["notifications", "ScreenNotification", ASKS],
-  ["messages/purchases", HERE],
+  ["messages/purchases", START],
   ["messages", "ScreenChatRoomList", ASKS],
   ["inquery?currentScreen=true", "ScreenHome + customer chat"],
   ["lucky-draw-campaign/LD1", "ScreenLuckyDrawLanding {params:{luckDrawId:LD1}}"],
   ["rejected-items/IT1", "ScreenHome", "ScreenHome + Login"],
-  [`purchases/${order.id}`, `ScreenBuyInfo {purchaseId:${order.id}}`, HERE],
+  [`purchases/${order.id}`, `ScreenBuyInfo {purchaseId:${order.id}}`, START],
   [`users/${SELLER_ID}`, `ScreenSeller {id:${SELLER_ID},seller:${SELLER_ID}}`],
   ["contents-web/12/comments", "ScreenCommonWebView {path:/web/contents/12}"],
   ["contents-web", "ScreenHome"],
   ["how-to-use", `ScreenHome + ${GUIDE}`],
-  ["how-to-use?currentScreen=true", `${HERE} + ${GUIDE}`],
+  ["how-to-use?currentScreen=true", `${START} + ${GUIDE}`],
   ["offline-showroom", "ScreenHome + WebViewBottomCommon /web/contents/consignment/overview/showroom 베스크 쇼룸"],
   ["promotion", "ScreenHome"],
   ["promotion/card_event", "ScreenHome + WebViewBottomCommon /web/landing/cardevent"],
   ["vesk-points-invite-code/code/FRIEND", "ScreenMyPoint + InviteCode", ASKS],
   ["vesk-points", "ScreenMyPoint", ASKS],
-  ["vesk-notice", `${HERE} + ${GUIDE}`],
-  ["channelTalk?currentScreen=true", `${HERE} + customer chat`],
+  ["vesk-notice", `${START} + ${GUIDE}`],
+  ["channelTalk?currentScreen=true", `${START} + customer chat`],
   ["designers/DG1", "ScreenBrandEnd {designerId:DG1}"],
   ["vesk-fifty-items", "ScreenDidiRerud", ASKS],
   ["vesk-partner/orders/title=주문", "ScreenCommonWebView {path:/partner//orders,headerTitle:주문}"],
@@ -157,28 +157,28 @@ const links: [link: string, landing: string, visitor?: string][] = [
   ["my-page/buy", "ScreenMyBuy", ASKS],
   ["my-page/sale", "ScreenMySell", ASKS],
   ["keyword-noti-setting", "ScreenKeywordSetting {routeDeepLink:true,listTitle:키워드 알림 설정}", ASKS],
-  ["share-url?url=https://a.example/b", `${HERE} + shared https://a.example/b`],
+  ["share-url?url=https://a.example/b", `${START} + shared https://a.example/b`],
   ["vesk-page/inspection-report", "ScreenCommonWebView {path:/web/inspection-report}"],
   ["vesk-page?url=https://a.example/items/1", "ScreenCommonWebView {path:https://a.example/items/1}"],
   ["vesk-page?url=https://a.example/seller", "ScreenSellMain", ASKS],
-  ["vesk-modal/terms", `${HERE} + WebViewBottomCommon /web/terms`],
+  ["vesk-modal/terms", `${START} + WebViewBottomCommon /web/terms`],
   ["vesk-webview-page/리뷰", "StackForMoment {screen:ScreenMoment,initial:true,params:{title:리뷰}}"],
   ["vesk-for-style", "StackForMoment {screen:ScreenMoment,initial:true}"],
-  ["vesk-bottom-webview?url=https://a.example", `${HERE} + WebViewBottomCommon https://a.example`],
-  ["vesk-webview-modal?url=https://a.example", `${HERE} + WebViewBottomCommon https://a.example`],
+  ["vesk-bottom-webview?url=https://a.example", `${START} + WebViewBottomCommon https://a.example`],
+  ["vesk-webview-modal?url=https://a.example", `${START} + WebViewBottomCommon https://a.example`],
   [
     "vesk-webview-push?screenTitle=%EC%83%88+%EC%86%8C%EC%8B%9D&url=https://a.example",
     "ScreenCommonWebView {path:https://a.example,headerTitle:새 소식}",
   ],
   ["vesk-webview?url=https://a.example&screenTitle=A", "ScreenCommonWebView {path:https://a.example,headerTitle:A}"],
-  ["vesk-webview?url=https://a.example&screenTitle=100%", HERE],
+  ["vesk-webview?url=https://a.example&screenTitle=100%", START],
   ["vesk-webpage?url=https://a.example", "ScreenCommonWebView {path:https://a.example}"],
   ["vesk-webpage", "ScreenHome"],
   ["attendance-campaigns/AC1/participate", "ScreenAttendanceCampaign {attendanceCampaignId:AC1,participate:true}"],
   ["campaigns/CP1", "ScreenItemList {campaignId:CP1}"],
   ["campaign-sections/CS1", "ScreenItemList {campaignId:CS1}"],
-  ["vesk-challenge", `${HERE} + WebViewBottomCommon /web/landing/event/challenge`],
-  ["notion/privacy-policy/이용약관", `${HERE} + WebViewBottomCommon /documents/privacy-policy 이용약관`],
+  ["vesk-challenge", `${START} + WebViewBottomCommon /web/landing/event/challenge`],
+  ["notion/privacy-policy/이용약관", `${START} + WebViewBottomCommon /documents/privacy-policy 이용약관`],
   ["items/IT1", "ScreenProductDetail {id:IT1,screen:deeplink}"],
   ["invite-bottom-modal?code=FRIEND", "ScreenCommonWebView {path:/web/invite} + InviteCode", ASKS],
   ["invite-web-view", "ScreenCommonWebView {path:/web/invite}", ASKS],
@@ -193,18 +193,18 @@ const links: [link: string, landing: string, visitor?: string][] = [
   ],
   ["vesk-moment/", "StackForMoment {screen:ScreenMoment,initial:true}"],
   ["moment-post", "StackForMoment {screen:ScreenMomentImageGallery,initial:false}", ASKS],
-  ["thirdPartyLoginResult", HERE],
-  ["open-external-web?vesk-external-url=https://a.example", `${HERE} + https://a.example`],
+  ["thirdPartyLoginResult", START],
+  ["open-external-web?vesk-external-url=https://a.example", `${START} + https://a.example`],
   ["vesk-consignment", "ScreenVeskCommission"],
   ["faq", "ScreenCommonWebView {path:/web/faq}"],
   ["faq#12", "ScreenCommonWebView {path:/web/faq#12}"],
-  ["naver-cafe", `${HERE} + https://cafe.naver.com/local-vesk`],
-  ["instagram", `${HERE} + https://play.google.com/store/apps/details?id=com.instagram.android`],
-  ["kakao-chanel-talk", `${HERE} + https://pf.kakao.com/_local`],
+  ["naver-cafe", `${START} + https://cafe.naver.com/local-vesk`],
+  ["instagram", `${START} + https://play.google.com/store/apps/details?id=com.instagram.android`],
+  ["kakao-chanel-talk", `${START} + https://pf.kakao.com/_local`],
   ["nobody-knows-this", "ScreenHome"],
 ];
 
-test.each(links)("a signed-in person follows %s to %s", async (link, expected) => {
+test.each(links)("a signed-in user follows %s to %s", async (link, expected) => {
   signIn(BUYER_ID);
   await follow(`vesk://${link}`);
   expect(landing()).toBe(expected);
@@ -212,7 +212,7 @@ test.each(links)("a signed-in person follows %s to %s", async (link, expected) =
 
 test.each(links)("a visitor follows %s", async (link, expected, visitor = expected) => {
   await follow(`vesk://${link}`);
-  expect(landing()).toBe(visitor === ASKS ? `${HERE} + Login` : visitor);
+  expect(landing()).toBe(visitor === ASKS ? `${START} + Login` : visitor);
   if (visitor !== ASKS) return;
   await finishSignIn();
   expect(landing()).toBe(expected);
@@ -238,7 +238,7 @@ test.each(pageLinks)("the operator's own link %s opens a page that the store has
   expect(page).not.toContain("페이지를 찾을 수 없습니다");
 });
 
-test("a chat push leads to its room, whatever link it bears", async () => {
+test("a chat push opens its room, whatever link it has", async () => {
   const push = { notification: {}, data: { type: "CHAT", chatRoomId: room, deeplink: "vesk://faq" } };
   await follow("vesk://faq", push);
   expect(landing()).toBe("ScreenHome");
@@ -250,7 +250,7 @@ test("a chat push leads to its room, whatever link it bears", async () => {
   expect(chatPurchaseVar().id).toBe(order.id);
 });
 
-test("a push without data leads Home, any other to its link", async () => {
+test("a push without data opens Home, all others open their link", async () => {
   await follow("vesk://faq", { notification: {}, data: {} });
   expect(landing()).toBe("ScreenHome");
   await follow("vesk://faq", { notification: {}, data: { type: "ITEM" } });
@@ -267,7 +267,7 @@ test("orders and rejected items open for their seller", async () => {
   expect(landing()).toBe("ScreenSellMain");
 });
 
-test("a signed-in user is led on while the server does not answer", async () => {
+test("a link opens for a signed-in user while the server does not answer", async () => {
   signIn(BUYER_ID);
   vi.spyOn(globalThis, "fetch").mockReturnValue(new Promise(() => {}));
   onTestFinished(() => void vi.mocked(fetch).mockRestore());
@@ -281,7 +281,7 @@ test.each([
   ["a chat room", BUYER_ID, `chat-room/${room}`],
   ["a seller", BUYER_ID, `users/${SELLER_ID}`],
   ["a rejected item", SELLER_ID, "rejected-items/IT1"],
-])("%s that is loaded when the user has gone on does not open", async (_what, userId, link) => {
+])("%s does not open if the user has left the screen before it has loaded", async (_what, userId, link) => {
   signIn(userId);
   const following = openLink(`vesk://${link}`, app);
   act(() => container.navigate("ScreenNotification"));
@@ -289,7 +289,7 @@ test.each([
   expect(landing()).toBe("ScreenNotification");
 });
 
-test("a link to a deck of Home turns Home to it", async () => {
+test("a link to a deck on Home shows that deck", async () => {
   await follow("vesk://home/decks/DK7");
   expect(landing()).toBe("ScreenHome");
   expect(selectStackParams()(store.getState()).home).toEqual({ deepLink: { deckId: "DK7" } });
@@ -297,7 +297,7 @@ test("a link to a deck of Home turns Home to it", async () => {
 
 test("a search link sets words, categories, brands and grades; an empty list of grades allows all", async () => {
   const [chanel, hermes] = world.designers.all;
-  // Home brings the names of the brands.
+  // Home loads the names of the brands.
   await follow("vesk://home");
   const chosen = () => selectFilter()(store.getState()).data.search;
   const request = () => selectSearchItemListRequest()(store.getState()).params;
@@ -316,7 +316,7 @@ test("a search link sets words, categories, brands and grades; an empty list of 
   expect(request()).toMatchObject({ queries: [], categoryIds: [], conditions: [] });
 });
 
-test("the code of an invitation waits for its sheet", async () => {
+test("an invitation code in a link is kept for its sheet", async () => {
   signIn(BUYER_ID);
   await follow("vesk://vesk-points-invite-code/code/FRIEND");
   expect(promotionCodeVar()).toBe("FRIEND");
@@ -330,6 +330,6 @@ test.each([
   [WEB_URL.replace("http:", "https:"), false],
   ["about:blank", false],
   ["no address", false],
-])("the page %s may be told who is signed in: %s", (address, expected) => {
+])("the page %s may receive the signed-in user: %s", (address, expected) => {
   expect(isStorePage(address)).toBe(expected);
 });

@@ -9,38 +9,40 @@ import type { PushMessage } from "@/platform/push/types";
 import { goToHome, linkNavigator } from "@/routes/linkNavigator";
 import { EnumNotificationChatType } from "@/state/messages/chat";
 import { adjustDeepLinkPrefix, convertDeepLinkType } from "@/ui/format/link";
-import { openInSight } from "@/ui/popup/openInSight";
+import { closeOverlaysAndOpen } from "@/ui/popup/closeOverlaysAndOpen";
 
-/** Leads to what a link names. A push that tells of a chat message leads to its room, whatever link it bears. */
+/** Opens the target of a link. A push about a chat message opens its chat room instead. */
 export function openLink(link: string | null | undefined, app: LinkFollower, push?: PushMessage) {
-  return withoutFailing(async () => {
+  return openAndReportErrors(async () => {
     if (push && (await openPush(push, app))) return;
     const whole = adjustDeepLinkPrefix(link);
     const path = convertDeepLinkType(whole);
-    const { to, signIn } = rules.find((rule) => isFor(path, rule)) ?? { to: home };
-    const lead = (target: Target) => () => withoutFailing(async () => target({ whole, path }, app));
+    const { to, signIn } = rules.find((rule) => isMatch(path, rule)) ?? { to: home };
+    const createOpener = (target: Target) => () => openAndReportErrors(async () => target({ whole, path }, app));
 
-    if (signIn) await whenSignedIn(lead(to), lead(signIn === true ? to : signIn));
-    else await lead(to)();
+    if (signIn) await whenSignedIn(createOpener(to), createOpener(signIn === true ? to : signIn));
+    else await createOpener(to)();
   });
 }
 
-/** Moves so that the user sees where the link has led, also when a sheet was open. */
-export function navigatorInSight(navigation: Parameters<typeof linkFollower>[0]): LinkFollower {
-  const inSight = linkNavigator({ dispatch: (action) => openInSight(() => navigation.dispatch(action)) });
-  return { ...linkFollower(navigation), ...inSight };
+/** Closes open overlays before it navigates, so that the user sees the new screen. */
+export function linkFollowerClosingOverlays(navigation: Parameters<typeof linkFollower>[0]): LinkFollower {
+  const visibleNavigator = linkNavigator({
+    dispatch: (action) => closeOverlaysAndOpen(() => navigation.dispatch(action)),
+  });
+  return { ...linkFollower(navigation), ...visibleNavigator };
 }
 
-/** A link with a broken percent-encoding leads nowhere. */
-async function withoutFailing(follow: () => Promise<unknown>) {
+/** Ignores links with an invalid percent-encoding. */
+async function openAndReportErrors(open: () => Promise<unknown>) {
   try {
-    await follow();
+    await open();
   } catch (error) {
     if (!(error instanceof URIError)) sendErrorExceptApollo(error);
   }
 }
 
-/** True when there is nothing left to do. */
+/** Returns true if the push needs no link to be opened. */
 async function openPush({ data, notification }: PushMessage, app: LinkFollower): Promise<boolean> {
   const isEmpty = Object.keys(data ?? {}).length === 0;
   if (isEmpty || !notification) goToHome(app);
@@ -50,6 +52,6 @@ async function openPush({ data, notification }: PushMessage, app: LinkFollower):
   return true;
 }
 
-function isFor(path: string, rule: LinkRule): boolean {
+function isMatch(path: string, rule: LinkRule): boolean {
   return "is" in rule ? path === rule.is : path.includes(rule.has);
 }

@@ -4,12 +4,12 @@ import { openAddress, openInBrowser } from "@/platform/links";
 
 const { cafe, cafeAppId, instagram, instagramStoreUrl, kakaoChannelUrl } = buildSettings.accounts;
 
-/** Opens an app where it is installed, else a page in its place. */
-async function openApp(address: string, otherwise: string) {
+/** Opens an app, or a web page if the app is not installed. */
+async function openApp(address: string, fallbackPage: string) {
   try {
     await openAddress(address);
   } catch {
-    await openInBrowser(otherwise);
+    await openInBrowser(fallbackPage);
   }
 }
 

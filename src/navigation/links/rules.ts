@@ -50,22 +50,22 @@ import {
 } from "@/navigation/links/webPages";
 import { textAfter } from "@/ui/format/link";
 
-/** What a rule looks for in a link's path, its query and any address in it included. */
-type Mark = { has: string } | { is: string };
+/** The text that a rule looks for in a link's path, including its query. */
+type Match = { has: string } | { is: string };
 
-export type LinkRule = Mark & {
+export type LinkRule = Match & {
   to: Target;
-  /** Visitors are asked to sign in first. True: they are then led to the same place; else to the one given. */
+  /** Visitors must sign in first. Afterwards, true opens the same target as `to`, and a target opens that one instead. */
   signIn?: true | Target;
 };
 
 const chatRoom: Target = ({ path }, app) => goToChatRoom(textAfter(path, "chat-room/"), app);
 const guide = webSheet(SERVICE_GUIDELINE, "서비스 이용 방법");
-const nowhere: Target = () => undefined;
+const doNothing: Target = () => undefined;
 
 /**
- * The first rule that finds its mark decides, so the order matters: "messages/purchases" stands before "messages", and
- * "sell" also catches "seller". A link that no rule knows opens Home.
+ * The first matching rule applies, so the order matters: "messages/purchases" is before "messages", and "sell" also
+ * matches "seller". A link without a matching rule opens Home.
  */
 export const rules: readonly LinkRule[] = [
   { is: "", to: home },
@@ -84,8 +84,8 @@ export const rules: readonly LinkRule[] = [
   { has: "my-page/brand-pay", to: goToAboutMyPage("ScreenMySetting"), signIn: true },
   { has: "my-page/coupons", to: coupons, signIn: true },
   { has: "notifications", to: goToPageInRoot("ScreenNotification"), signIn: true },
-  // An old link whose page is no more. The row keeps it from opening the list of chats below.
-  { has: "messages/purchases", to: () => undefined },
+  // The page of this old link no longer exists. Without this rule, the link would open the list of chats.
+  { has: "messages/purchases", to: doNothing },
   { has: "messages", to: goToPageInRoot("ScreenChatRoomList"), signIn: true },
   { has: "inquery", to: inquiry },
   { has: "lucky-draw-campaign", to: luckyDraw },
@@ -134,10 +134,10 @@ export const rules: readonly LinkRule[] = [
   { has: "vesk-level", to: goToSellerLevel, signIn: true },
   { has: "vesk-moment", to: post },
   { has: "moment-post", to: goToMomentPostScreen, signIn: true },
-  // The sign-in services come back to the app through links of their own.
-  { has: "thirdPartyLoginResult", to: nowhere },
+  // Sign-in services use this link to return to the app.
+  { has: "thirdPartyLoginResult", to: doNothing },
   { has: "open-external-web", to: outsidePage },
-  // Only two tabs hold this page: a push would find it from nowhere else.
+  // Not `push`, because only two tabs have this screen.
   { has: "vesk-consignment", to: goToPageInRoot("ScreenVeskCommission") },
   { has: "faq", to: faq },
   { has: "naver-cafe", to: openCafe },

@@ -6,7 +6,7 @@ import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { type LinkFollower, linkFollower } from "@/navigation/links/linkFollower";
 import { closePopup, openPopup } from "@/ui/popup/centrePopup";
 
-/** Opens the seller's page of an order. While its buyer may still withdraw, the seller is told so first. */
+/** Opens the seller's page of an order. Shows a notice first while the buyer can still cancel. */
 export async function moveToSellInfoPage(purchaseId: string, { navigate, watchScreen }: LinkFollower) {
   const isStillInFront = watchScreen();
   const answer = await graphqlClient

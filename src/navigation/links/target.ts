@@ -1,24 +1,23 @@
 import type { LinkFollower } from "@/navigation/links/linkFollower";
-import { openInSight } from "@/ui/popup/openInSight";
+import { closeOverlaysAndOpen } from "@/ui/popup/closeOverlaysAndOpen";
 import { pause } from "@/ui/timing/pause";
 
-/** A link as the rules read it. */
 export interface LinkText {
-  /** What the rules search: the path with its query, without the scheme. */
+  /** The path with its query, without the scheme. The rules compare it. */
   path: string;
-  /** The whole link, by which the search reads its parameters. */
+  /** The whole link. */
   whole: string;
 }
 
-/** Where a link leads. */
+/** Opens the target of a link. */
 export type Target = (link: LinkText, app: LinkFollower) => unknown;
 
-/** A sheet that opens once the screen beneath it has arrived. */
-export function soon(open: () => void, ms = 300) {
-  void pause(ms).then(() => openInSight(open));
+/** Opens a sheet after the transition to the screen below it. */
+export function openAfterTransition(open: () => void, ms = 300) {
+  void pause(ms).then(() => closeOverlaysAndOpen(open));
 }
 
-/** "items/IT1" has "items" as its first segment and "IT1", with whatever query follows, as its second. */
-export function segment({ path }: LinkText, place: number): string {
-  return path.split("/")[place - 1] ?? "";
+/** Returns a segment of the path, counted from 1: segment 2 of "items/IT1" is "IT1". The last one includes the query. */
+export function getSegment({ path }: LinkText, position: number): string {
+  return path.split("/")[position - 1] ?? "";
 }

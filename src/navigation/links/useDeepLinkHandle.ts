@@ -2,10 +2,10 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import type { PushMessage } from "@/platform/push/types";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { showWork } from "@/ui/loading/unseenWork";
-import { sayNotLoaded } from "@/ui/popup/layer/LayerOnDemand";
+import { showSpinnerUntilDone } from "@/ui/loading/backgroundWork";
+import { showLoadErrorToast } from "@/ui/popup/layer/LayerOnDemand";
 
-/** The one way to follow a link inside the app. The rules are loaded with the first link. */
+/** Returns the function that opens links inside the app. Their rules are loaded with the first link. */
 export function useDeepLinkHandle() {
   const navigation = useNavigation();
   const watchScreen = useWatchScreen();
@@ -14,12 +14,12 @@ export function useDeepLinkHandle() {
     (link?: string | null, push?: PushMessage) => {
       const isStillInFront = watchScreen();
       async function follow() {
-        const router = await import("@/navigation/links/openLink").catch(sayNotLoaded);
-        await router?.openLink(link, router.navigatorInSight(navigation), push);
+        const router = await import("@/navigation/links/openLink").catch(showLoadErrorToast);
+        await router?.openLink(link, router.linkFollowerClosingOverlays(navigation), push);
       }
       const following = follow();
-      // A tapped notification has no button that could show it.
-      showWork(following, isStillInFront);
+      // Shows the progress here, because a tapped notification has no button that could.
+      showSpinnerUntilDone(following, isStillInFront);
       return following;
     },
     [navigation, watchScreen],

@@ -1,6 +1,6 @@
 import { appConfig, buildSettings, OPERATOR_URL } from "@/config/appConfig";
 
-/** The web pages that the app opens. First those of the store. */
+/** Pages of the store. */
 export const WEB_URL = appConfig.WEB_URL;
 export const SERVICE_GUIDELINE = `${WEB_URL}/landing/serviceguide`;
 export const VESK_CHALLENGE = `${WEB_URL}/landing/event/challenge`;
@@ -9,25 +9,25 @@ export const SHOWROOM_URL = `${CONTENTS_URL}/consignment/overview/showroom`;
 export const DIDIRERUD_CONTENTS = `${WEB_URL}/landing/didirerud`;
 export const DIDIRERUD_REGISTRATION = `${WEB_URL}/landing/didirerud/registration`;
 export const CARD_EVENT = `${WEB_URL}/landing/cardevent`;
-/** Takes the card's name behind it. */
+/** Append the card's name. */
 export const CARD_PROMOTION = `${WEB_URL}/landing/cardevent/check?cardType=`;
 export const SELLER_TIPS = `${WEB_URL}/tips/sellertips`;
 export const INVITE_URL = `${WEB_URL}/invite`;
 export const INVITE_ONELINK = `${WEB_URL}/landing/inviteRedirect`;
-/** Takes "#" and a question behind it. */
+/** Append "#" and a question to open that question. */
 export const THE_FAQ = `${WEB_URL}/faq`;
 export const VESK_LINEUP = `vesk://vesk-page?url=${WEB_URL}/Dev_lineup`;
 
 /** The site of the partners; ends with a slash. */
 export const PARTNER_ADMIN = buildSettings.partnerSite || `${OPERATOR_URL}/partner/`;
 
-/** Somebody else's search, which tracks parcels. */
+/** An external search engine, which tracks parcels. */
 export const WEB_SEARCH = buildSettings.webSearch || `${OPERATOR_URL}/outside/search`;
 
 const { documents } = buildSettings;
 const documentSite = documents.site || `${OPERATOR_URL}/documents`;
 
-/** A page of the document site, on which the operator writes terms and notices. */
+/** Returns the address of a page on the document site, which has terms and notices. */
 export function documentPage(id: string): string {
   return `${documentSite}/${id}`;
 }

@@ -3,7 +3,7 @@ import { HeaderIconContainer } from "@/ui/header/HeaderIconContainer";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { EnumDirection } from "@/ui/layout/direction";
 
-/** Leaves a screen whose bar the navigator draws. */
+/** The close button of headers that the navigator draws. */
 export function HeaderCloseButton() {
   const goBack = useGoBack();
   return (

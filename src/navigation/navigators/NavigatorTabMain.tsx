@@ -5,9 +5,9 @@ import {
   homeScreens,
   myLikeScreens,
   myScreens,
-  onWhite,
   searchScreens,
   sellScreens,
+  whiteBackground,
 } from "@/navigation/navigators/stackScreens";
 import { useCurrentStack } from "@/navigation/navigators/useCurrentStack";
 import { useSearchFilterData } from "@/navigation/navigators/useSearchFilterData";
@@ -20,17 +20,17 @@ const Tab = createBottomTabNavigator();
 function NavigatorStackHome() {
   useCurrentStack(EnumScreenNames.NavigatorStackHome);
   useSearchFilterData();
-  return <ScreenStack screens={homeScreens} screenOptions={onWhite} />;
+  return <ScreenStack screens={homeScreens} screenOptions={whiteBackground} />;
 }
 
 function NavigatorStackSearch() {
   useCurrentStack(EnumScreenNames.NavigatorStackSearch);
-  return <ScreenStack screens={searchScreens} screenOptions={onWhite} />;
+  return <ScreenStack screens={searchScreens} screenOptions={whiteBackground} />;
 }
 
 function NavigatorStackSell() {
   useCurrentStack(EnumScreenNames.NavigatorStackSell);
-  return <ScreenStack screens={sellScreens} screenOptions={onWhite} />;
+  return <ScreenStack screens={sellScreens} screenOptions={whiteBackground} />;
 }
 
 function NavigatorStackMyLike() {
@@ -40,7 +40,7 @@ function NavigatorStackMyLike() {
 
 function NavigatorStackMy() {
   useCurrentStack(EnumScreenNames.NavigatorStackMy);
-  return <ScreenStack screens={myScreens} screenOptions={onWhite} />;
+  return <ScreenStack screens={myScreens} screenOptions={whiteBackground} />;
 }
 
 const tabBar = (props: BottomTabBarProps) => <VeskBottomTab {...props} />;

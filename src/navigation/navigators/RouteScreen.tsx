@@ -3,22 +3,27 @@ import { StyleSheet, View } from "react-native";
 import { screenFor } from "@/navigation/navigators/screens";
 import type { RegisteredRoute } from "@/navigation/navigators/stackScreens";
 import { colors } from "@/tokens/colors";
-import { Contained } from "@/ui/failure/Contained";
+import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
-import { waitForNetwork } from "@/ui/onDemand/recoveries";
+import { retryWhenOnline } from "@/ui/onDemand/retryStrategies";
 
-/** The screen of a route. One that throws, or whose code does not come, leaves the app standing and a way on. */
+/** Renders the screen of a route. Shows a notice with a retry button if the screen throws or its code does not load. */
 export function RouteScreen({ route }: { route: { name: RegisteredRoute } }) {
   const Screen = screenFor(route.name);
   return (
-    <Contained fallback={(retry) => <ScreenFailed retry={retry} />}>
+    <ErrorBoundary fallback={(retry) => <ScreenFailed retry={retry} />}>
       {"load" in Screen ? (
-        <OnDemand load={Screen.load} given={{}} placeholder={<View style={styles.page} />} recover={waitForNetwork} />
+        <OnDemand
+          load={Screen.load}
+          contentProps={{}}
+          placeholder={<View style={styles.page} />}
+          retryStrategy={retryWhenOnline}
+        />
       ) : (
         <Screen />
       )}
-    </Contained>
+    </ErrorBoundary>
   );
 }
 

@@ -8,7 +8,7 @@ import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";
 import { provideScreens, type ScreenTable } from "@/navigation/navigators/screens";
 import { rootScreens, tabWrapperScreens } from "@/navigation/navigators/stackScreens";
-import { show } from "@/platform/drawn.fixture";
+import { renderScreen } from "@/platform/renderScreen.fixture";
 import type { ScreenParams } from "@/routes/screenParams";
 
 const frame = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
@@ -21,12 +21,12 @@ const blankScreens = Object.fromEntries(Object.keys(EnumScreenNames).map((name) 
   typeof Blank
 >;
 
-/** The app's navigators with their real routes. Screens that are not given are blank. */
-export function showNavigators(screens: Partial<ScreenTable> = {}) {
+/** Renders the app's navigators with their real routes. Screens that are not in `screens` are blank. */
+export function renderNavigators(screens: Partial<ScreenTable> = {}) {
   provideScreens({ ...blankScreens, NavigatorStackTabWrapper: TabWrapper, NavigatorTabMain, ...screens });
 
   const container = createRef<NavigationContainerRef<ScreenParams>>();
-  show(() => (
+  renderScreen(() => (
     <ApolloProvider client={graphqlClient}>
       <SafeAreaProvider initialMetrics={frame}>
         <NavigationContainer ref={container} navigationInChildEnabled>
@@ -35,6 +35,6 @@ export function showNavigators(screens: Partial<ScreenTable> = {}) {
       </SafeAreaProvider>
     </ApolloProvider>
   ));
-  if (!container.current) throw new Error("The navigators were not drawn.");
+  if (!container.current) throw new Error("The navigators were not rendered.");
   return container.current;
 }

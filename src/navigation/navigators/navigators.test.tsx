@@ -4,18 +4,18 @@ import { getDefaultStore } from "jotai";
 import { act } from "react";
 import { beforeAll, expect, test, vi } from "vitest";
 import { collectReports } from "@/analytics/reports.fixture";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
-import { useStartOver } from "@/navigation/useStartOver";
+import { useResetToHome } from "@/navigation/useResetToHome";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { loginPathVar, userVar } from "@/state/person/session";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { stackScrollToTopVar } from "@/state/shell/tabStacks";
+import { loginPathVar, userVar } from "@/state/user/session";
 import { modalStack } from "@/ui/popup/modalStack";
 import { toastVar } from "@/ui/popup/toast";
 
-let container: ReturnType<typeof showNavigators>;
+let container: ReturnType<typeof renderNavigators>;
 const scrolled: string[] = [];
 
 const questions: (() => void)[] = [];
@@ -30,17 +30,17 @@ function Draft() {
   return null;
 }
 
-let startOver = () => {};
+let resetToHome = () => {};
 
 function Home() {
-  startOver = useStartOver();
+  resetToHome = useResetToHome();
   return null;
 }
 
 beforeAll(() => {
   collectReports();
   vi.useFakeTimers({ toFake: ["Date"] });
-  container = showNavigators({
+  container = renderNavigators({
     ScreenHome: Home,
     ScreenPurchaseIamport: Payment,
     ScreenItemDraft: Draft,
@@ -64,24 +64,24 @@ const followLinkToSearch = () =>
     container.navigate("StackSearch", undefined);
   });
 
-const place = () => container.getCurrentRoute()?.name;
+const currentScreen = () => container.getCurrentRoute()?.name;
 
-test("a visitor comes to a personal tab after signing in", async () => {
+test("a personal tab opens after a visitor has signed in", async () => {
   await press("나의베스크");
-  expect(place()).toBe("ScreenHome");
+  expect(currentScreen()).toBe("ScreenHome");
   expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
   await act(async () => loginPathVar().path());
-  expect(place()).toBe("ScreenMy");
+  expect(currentScreen()).toBe("ScreenMy");
   await press("홈");
   scrolled.length = 0;
 });
 
-test("a press on the tab that is shown brings its list back to the top", async () => {
+test("a press on the current tab scrolls its list to the top", async () => {
   VeskStorage.set(VeskStorageIds.AccessToken, "Bearer mine");
   userVar({ id: "7" });
   getDefaultStore().set(sellMainTabAtom, "draft");
 
-  const steps: [step: () => Promise<void>, place: string, scrolled: string[]][] = [
+  const steps: [step: () => Promise<void>, currentScreen: string, scrolled: string[]][] = [
     [() => press("홈"), "ScreenHome", ["home"]],
     [followLinkToSearch, "SearchScreen", []],
     [() => press("홈"), "ScreenHome", []],
@@ -94,24 +94,24 @@ test("a press on the tab that is shown brings its list back to the top", async (
     [() => press("나의베스크"), "ScreenMy", []],
     [() => press("나의베스크"), "ScreenMy", ["my"]],
   ];
-  for (const [step, expectedPlace, expected] of steps) {
+  for (const [step, expectedScreen, expected] of steps) {
     await step();
-    expect([place(), ...scrolled.splice(0)]).toEqual([expectedPlace, ...expected]);
+    expect([currentScreen(), ...scrolled.splice(0)]).toEqual([expectedScreen, ...expected]);
   }
   expect(getDefaultStore().get(sellMainTabAtom)).toBe("sell");
 });
 
-test("the bar over the pictures of a draft names them, and closes them", async () => {
+test("the header above a draft's pictures has a title and a close button", async () => {
   await press("홈");
   act(() => container.navigate("ScreenImageGallery", { uris: [] }));
   expect(document.body.textContent).toContain("사진 등록");
   await press("닫기");
-  expect(place()).toBe("ScreenHome");
+  expect(currentScreen()).toBe("ScreenHome");
 });
 
 const goBack = () => act(() => container.goBack());
 
-/** Closes all that is open, unfinished work too. */
+/** Closes all screens, including unfinished work. */
 function goHome() {
   while (container.canGoBack()) {
     goBack();
@@ -138,7 +138,7 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
   ["an item beneath an open draft", [item("A"), ["ScreenItemDraft", { newItem: false }]], item("A"), 2, 1],
   ["an item beneath a payment", [item("A"), ["ScreenPurchaseIamport"], chat("a")], item("A"), 3, 1],
   ["the community at its first screen", [community, item("A")], community, 2, 1],
-])("asking for %s keeps the screens that a person expects to come back to", (_, open, asked, kept, added) => {
+])("opening %s keeps the expected screens open", (_, open, asked, kept, added) => {
   const keys = () =>
     container
       .getRootState()
@@ -156,7 +156,7 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
 const openScreens = () =>
   container.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name.replace(/^(Screen|Navigator)/, ""));
 
-test("a link into a tab leaves unfinished work open beneath the tabs, and going back returns to it", () => {
+test("a link to a tab leaves unfinished work open below the tabs, and going back returns to it", () => {
   const open = (...[name, params]: Opened) => act(() => container.dispatch(StackActions.push(name, params)));
   const followLink = (tab: "StackHome" | "StackSearch" | "StackMy", params?: object) =>
     act(() => container.navigate(tab, params));
@@ -166,13 +166,13 @@ test("a link into a tab leaves unfinished work open beneath the tabs, and going 
   open(...chat("a"));
 
   followLink("StackSearch");
-  expect(place()).toBe("SearchScreen");
+  expect(currentScreen()).toBe("SearchScreen");
   expect(openScreens()).toEqual(["ProductDetail", "PurchaseIamport", "TabMain"]);
 
   open(...item("B"));
   followLink("StackMy", { screen: "ScreenMySetting", initial: false });
   goBack();
-  expect(place()).toBe("ScreenMy");
+  expect(currentScreen()).toBe("ScreenMy");
   goBack();
   expect(openScreens()).toEqual(["TabMain", "ProductDetail", "PurchaseIamport"]);
 
@@ -180,35 +180,35 @@ test("a link into a tab leaves unfinished work open beneath the tabs, and going 
   act(() => container.navigate("ScreenProductDetail", { id: "A" }));
   expect(openScreens()).toEqual(["ProductDetail", "PurchaseIamport", "TabMain", "ProductDetail"]);
   act(() => container.dispatch(StackActions.popToTop()));
-  expect(place()).toBe("ScreenHome");
+  expect(currentScreen()).toBe("ScreenHome");
 });
 
-test("a link to the first screen of a tab leaves unfinished work in that tab open beneath", () => {
+test("a link to the first screen of a tab leaves unfinished work in that tab open below it", () => {
   goHome();
   act(() => container.navigate("StackMy", { screen: "ScreenReviewForm", initial: false }));
   for (const _ of ["a link", "the same link again"]) {
     act(() => container.navigate("StackMy", { screen: "ScreenMy", initial: true, pop: true }));
-    expect(place()).toBe("ScreenMy");
+    expect(currentScreen()).toBe("ScreenMy");
   }
   goBack();
-  expect(place()).toBe("ScreenReviewForm");
+  expect(currentScreen()).toBe("ScreenReviewForm");
 });
 
-test("going back from another tab returns to unfinished work in its own, and so does a press on that tab", async () => {
+test("going back from another tab, or a press on its own tab, returns to unfinished work", async () => {
   goHome();
   act(() => container.navigate("StackMy", { screen: "ScreenReviewForm", initial: false }));
   for (const tab of ["StackSearch", "StackHome"] as const) {
     act(() => container.navigate(tab, undefined));
     expect(toastVar().text).toContain("진행 중이던 화면으로 돌아갑니다.");
     goBack();
-    expect(place()).toBe("ScreenReviewForm");
+    expect(currentScreen()).toBe("ScreenReviewForm");
   }
   act(() => container.navigate("StackHome", undefined));
   await press("나의베스크");
-  expect(place()).toBe("ScreenReviewForm");
+  expect(currentScreen()).toBe("ScreenReviewForm");
 });
 
-test("another checkout takes the place of the one that a link has left beneath, and the payment above it stays", () => {
+test("a new checkout replaces the one that a link has left open, and the payment above it stays open", () => {
   goHome();
   act(() => container.dispatch(StackActions.push(...checkout)));
   act(() => container.dispatch(StackActions.push("ScreenPurchaseIamport")));
@@ -217,7 +217,7 @@ test("another checkout takes the place of the one that a link has left beneath, 
   expect(openScreens()).toEqual(["PurchaseIamport", "TabMain", "Purchase"]);
 });
 
-test("a screen that asks before it closes is closed only by the answer", () => {
+test("a screen that asks before it closes stays open until the user confirms", () => {
   goHome();
   act(() => container.dispatch(StackActions.push("ScreenItemDraft")));
   act(() => container.dispatch(StackActions.push("ScreenProductDetail", { id: "A" })));
@@ -227,7 +227,7 @@ test("a screen that asks before it closes is closed only by the answer", () => {
   expect([openScreens(), questions.length]).toEqual([["TabMain"], 0]);
 });
 
-test("after a sign-out, the app starts over without a question about unfinished work", () => {
+test("after a sign-out, the app resets to Home without asking about unfinished work", () => {
   goHome();
   act(() => container.dispatch(StackActions.push("ScreenItemDraft")));
   act(() => container.navigate("StackMy", { screen: "ScreenMySetting", initial: false }));
@@ -235,17 +235,17 @@ test("after a sign-out, the app starts over without a question about unfinished 
   VeskStorage.set(VeskStorageIds.AccessToken, "Bearer mine");
   act(() => {
     handleUserVarSignOut();
-    startOver();
+    resetToHome();
   });
-  expect([openScreens(), place(), questions.length]).toEqual([["TabMain"], "ScreenHome", 0]);
+  expect([openScreens(), currentScreen(), questions.length]).toEqual([["TabMain"], "ScreenHome", 0]);
 });
 
-test("a screen that is asked for by way of its tab is not opened twice", () => {
+test("a screen that is opened through its tab does not open twice", () => {
   goHome();
   act(() => container.navigate("StackMy", { screen: "ScreenMySetting", initial: false }));
   act(() => container.navigate("StackMy", { screen: "ScreenMy" }));
   act(() => container.navigate("StackMy", { screen: "ScreenMyBuy" }));
   act(() => container.goBack());
   act(() => container.goBack());
-  expect(place()).toBe("ScreenHome");
+  expect(currentScreen()).toBe("ScreenHome");
 });

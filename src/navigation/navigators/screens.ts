@@ -6,7 +6,7 @@ export type ScreenTable = Record<RegisteredRoute, ComponentType | ScreenOnDemand
 
 let screens: ScreenTable | undefined;
 
-/** The app hands over its screens before the first navigator draws; navigators know them by name alone. */
+/** Sets the screens of all routes. The app calls it before the first navigator renders. */
 export function provideScreens(table: ScreenTable) {
   screens = table;
 }

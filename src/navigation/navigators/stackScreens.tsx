@@ -5,25 +5,27 @@ import { HeaderCloseButton } from "@/navigation/navigators/HeaderCloseButton";
 import { colors } from "@/tokens/colors";
 import { headerLight } from "@/ui/header/headerLight";
 
-/** The screens of one stack in their order, each with the options that differ from the stack's own. */
+/** The screens of a stack in their order, each with its own options if it has any. */
 export type StackScreens<Name = RegisteredRoute> = readonly (readonly [Name, NativeStackNavigationOptions?])[];
 
-export const onWhite: NativeStackNavigationOptions = { contentStyle: { backgroundColor: colors.white } };
-const locked: NativeStackNavigationOptions = { gestureEnabled: false };
-const closable: NativeStackNavigationOptions = {
+export const whiteBackground: NativeStackNavigationOptions = { contentStyle: { backgroundColor: colors.white } };
+const withoutSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
+const withCloseButton: NativeStackNavigationOptions = {
   ...headerLight,
   headerShown: true,
   headerBackVisible: false,
   headerLeft: () => null,
   headerRight: () => <HeaderCloseButton />,
 };
-const picker: NativeStackNavigationOptions = { animation: Platform.OS === "android" ? "none" : "default" };
+const withoutAndroidAnimation: NativeStackNavigationOptions = {
+  animation: Platform.OS === "android" ? "none" : "default",
+};
 
 const S = EnumScreenNames;
 
 export const rootScreens = [
   [S.NavigatorStackTabWrapper],
-  [S.ScreenImageGallery, { ...closable, title: "사진 등록" }],
+  [S.ScreenImageGallery, { ...withCloseButton, title: "사진 등록" }],
   [S.ScreenImageGalleryModal, { animation: "slide_from_bottom", gestureDirection: "vertical", presentation: "card" }],
   [S.ScreenProfileImagePicker, { animation: Platform.OS === "ios" ? "default" : "none" }],
 ] satisfies StackScreens<RouteName>;
@@ -35,8 +37,8 @@ export const tabWrapperScreens = [
   [S.ScreenPopularItemList],
   [S.ScreenRecentlyItemList],
   [S.ScreenLineup],
-  [S.ScreenBrandEnd, onWhite],
-  [S.SearchRelatedScreen, { animation: "none", ...onWhite }],
+  [S.ScreenBrandEnd, whiteBackground],
+  [S.SearchRelatedScreen, { animation: "none", ...whiteBackground }],
   [S.ScreenProductDetail],
   [S.ScreenLuckyDrawLanding],
   [S.ScreenLineUpSearch],
@@ -49,34 +51,34 @@ export const tabWrapperScreens = [
   [S.ScreenReviewImageGallery],
   [S.ScreenChatRoom],
   [S.ScreenChatImageGallery],
-  [S.ScreenPurchase, locked],
+  [S.ScreenPurchase, withoutSwipeBack],
   [S.ScreenPurchaseSplitCheck],
   [S.ScreenPurchaseBrandPay],
   [S.ScreenMyAddress],
-  [S.MyAccount, onWhite],
+  [S.MyAccount, whiteBackground],
   [S.ScreenTossQuickTransfer],
   [S.ScreenPurchaseIamport],
-  [S.ScreenPurchaseComplete, locked],
+  [S.ScreenPurchaseComplete, withoutSwipeBack],
   [S.ScreenMyPoint],
-  [S.StackForMoment, onWhite],
+  [S.StackForMoment, whiteBackground],
   [S.ScreenItemDraft],
-  [S.ScreenWebViewPayments, locked],
+  [S.ScreenWebViewPayments, withoutSwipeBack],
   [S.ScreenKeywordSetting],
   [S.ScreenDidiRerud],
   [S.ScreenDidiRerudDeliveryRegistration],
   [S.ScreenDidiRerudPickupAddress],
   [S.ScreenVeskMile],
-  [S.ScreenCommonWebView, onWhite],
+  [S.ScreenCommonWebView, whiteBackground],
   [S.ScreenMomentDetail],
   [S.ScreenMomentModifyComment],
-  [S.ScreenSignUpFront, locked],
-  [S.ScreenExternalItemDetailWebView, locked],
-  [S.ScreenOradelTransactionRulesWebView, locked],
-  [S.ScreenOradelUsedConditionNoticeWebView, locked],
+  [S.ScreenSignUpFront, withoutSwipeBack],
+  [S.ScreenExternalItemDetailWebView, withoutSwipeBack],
+  [S.ScreenOradelTransactionRulesWebView, withoutSwipeBack],
+  [S.ScreenOradelUsedConditionNoticeWebView, withoutSwipeBack],
   [S.ScreenCurationItemList],
   [S.ScreenStandAlone],
-  [S.ScreenImagePicker, picker],
-  [S.ScreenGallery, picker],
+  [S.ScreenImagePicker, withoutAndroidAnimation],
+  [S.ScreenGallery, withoutAndroidAnimation],
   [S.ScreenMyCouponList],
   [S.ScreenCouponCodeRegister],
 ] satisfies StackScreens<RouteName>;
@@ -93,7 +95,7 @@ export const momentScreens = [
 export const homeScreens = [
   [S.ScreenHome],
   [S.ScreenLuckDraw, { animation: "none", headerTransparent: true }],
-  [S.ScreenErrorLoading, locked],
+  [S.ScreenErrorLoading, withoutSwipeBack],
   [S.ScreenPopupstoreList],
   [S.ScreenCommonWebView],
   [S.ScreenVeskCommission],
@@ -140,5 +142,5 @@ type Stack =
   | typeof myLikeScreens
   | typeof myScreens;
 
-/** The routes that stand in a stack. Each of them needs a screen. */
+/** All routes in these stacks. Each of them needs a screen. */
 export type RegisteredRoute = Stack[number][0];

@@ -3,16 +3,16 @@ import { useEffect, useRef } from "react";
 import type { ScreenName } from "@/config/screenNames";
 import { currentStoreStack } from "@/state/shell/tabStacks";
 
-const PAUSE_MS = 500;
+const MIN_INTERVAL_MS = 500;
 
 /** Records the calling tab stack as the current one whenever it gains focus. */
 export function useCurrentStack(name: ScreenName) {
   const isFocused = useIsFocused();
-  const writtenAt = useRef(0);
+  const lastWriteAt = useRef(0);
 
   useEffect(() => {
-    if (!isFocused || Date.now() - writtenAt.current < PAUSE_MS) return;
-    writtenAt.current = Date.now();
+    if (!isFocused || Date.now() - lastWriteAt.current < MIN_INTERVAL_MS) return;
+    lastWriteAt.current = Date.now();
     currentStoreStack(name);
   }, [isFocused, name]);
 }

@@ -2,39 +2,39 @@
 import { act } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { useOfflineToast } from "@/navigation/navigators/useOfflineToast";
-import { hideHook, showHook } from "@/platform/showHook.fixture";
-import { appStateVar } from "@/state/person/session";
+import { renderHook, unmountHook } from "@/platform/renderHook.fixture";
+import { appStateVar } from "@/state/user/session";
 import { handleOpenToastMessage, toastVar } from "@/ui/popup/toast";
 import { hideToast } from "@/ui/toast/toastLayer";
 
-const pause = () => act(() => vi.advanceTimersByTime(300));
+const waitForToast = () => act(() => vi.advanceTimersByTime(300));
 
 function start({ onLine }: { onLine: boolean }) {
   vi.stubGlobal("navigator", { ...navigator, onLine });
-  showHook(useOfflineToast);
-  pause();
+  renderHook(useOfflineToast);
+  waitForToast();
 }
 
-function leaveAndReturn(meanwhile: () => void) {
+function leaveAndReturn(whileAway: () => void) {
   act(() => void appStateVar("background"));
-  meanwhile();
+  whileAway();
   act(() => void appStateVar("active"));
-  pause();
+  waitForToast();
 }
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
-  hideHook();
+  unmountHook();
   vi.useRealTimers();
 });
 
-test("whoever comes back from the settings still offline is told so again", () => {
+test("the toast appears again if the user returns from the settings still offline", () => {
   start({ onLine: false });
   leaveAndReturn(hideToast);
   expect(toastVar().text).toMatch(/^와이파이/);
 });
 
-test("coming back online as before leaves another toast alone", () => {
+test("returning to the app online does not hide another toast", () => {
   start({ onLine: true });
   leaveAndReturn(() => handleOpenToastMessage("결제가 취소되었습니다."));
   expect(toastVar().text).toBe("결제가 취소되었습니다.");

@@ -2,13 +2,13 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { openNetworkSettings } from "@/platform/links";
 import { useConnection } from "@/platform/network";
-import { appStateVar } from "@/state/person/session";
+import { appStateVar } from "@/state/user/session";
 import { getContents } from "@/ui/popup/contents";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { hideToast } from "@/ui/toast/toastLayer";
 
-const PAUSE_MS = 300;
-const SETTLED_MS = 2000;
+const DELAY_MS = 300;
+const PRELOAD_DELAY_MS = 2000;
 
 function showOfflineToast() {
   handleOpenToastMessage("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.", {
@@ -20,32 +20,32 @@ function showOfflineToast() {
   });
 }
 
-/** Without a connection a browser could not fetch what says so any more, so it does once Home has settled. */
-function fetchNotices() {
+/** Loads the code of the notices early, because a browser cannot load it without a connection. */
+function preloadNotices() {
   const notices = [import("@/ui/toast/ToastMessage"), import("@/ui/popup/confirm/PopupConfirm"), getContents()];
   Promise.all(notices).catch(() => undefined);
 }
 
-/** Says that there is no connection for as long as there is none. A short break is not worth a word. */
+/** Shows a toast while there is no connection. Ignores very short interruptions. */
 export function useOfflineToast() {
   const isConnected = useConnection() === "connected";
   const isInFront = useReactiveVar(appStateVar) === "active";
 
   useEffect(() => {
-    const timer = setTimeout(fetchNotices, SETTLED_MS);
+    const timer = setTimeout(preloadNotices, PRELOAD_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {
     if (!isConnected) return;
-    const timer = setTimeout(hideToast, PAUSE_MS);
+    const timer = setTimeout(hideToast, DELAY_MS);
     return () => clearTimeout(timer);
   }, [isConnected]);
 
-  // Android drops its toasts in the background, also when a tap on this one leads to the settings.
+  // Shows the toast again when the app returns to the foreground, because Android removes toasts in the background.
   useEffect(() => {
     if (isConnected || !isInFront) return;
-    const timer = setTimeout(showOfflineToast, PAUSE_MS);
+    const timer = setTimeout(showOfflineToast, DELAY_MS);
     return () => clearTimeout(timer);
   }, [isConnected, isInFront]);
 }

@@ -10,7 +10,7 @@ interface Category {
   children?: readonly { id: string }[] | null;
 }
 
-/** Every top category with what lies below it, and first of all one group that stands for everything. */
+/** Returns one group for all categories, then one for each top category with its children. */
 function getSettingCategory(categories: readonly Category[]): CategoryGroup[] {
   const groups = categories
     .filter((category) => !category.parentId || !category.children)
@@ -18,7 +18,7 @@ function getSettingCategory(categories: readonly Category[]): CategoryGroup[] {
   return [{ id: "all", name: "모두보기", value: groups.flatMap((group) => group.value) }, ...groups];
 }
 
-/** Loads the categories and brands that filters and search offer, once there is a network. */
+/** Loads the categories and brands for search and filters as soon as there is a connection. */
 export function useSearchFilterData() {
   const { data } = useNetworkAwareQuery(GET_SEARCH_FILTER);
 

@@ -12,44 +12,44 @@ import { finishWork, holdsWork, type OpenRoute, SHOW_TABS } from "@/navigation/u
 import { onSignOut } from "@/session/signOut";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Where a link has left unfinished work: beneath the tabs, or in a tab that is not shown now. */
-type WorkPlace = "beneath" | "other tab";
+/** Where unfinished work is after the user has followed a link: below the tabs, or in another tab. */
+type WorkPlace = "below" | "other tab";
 
-/** The tabs have no arrow, and an iPhone no back key. */
-const waysBack: Record<WorkPlace, string> =
+/** Explains how to go back, because the tabs have no back arrow and iPhones have no back key. */
+const backInstructions: Record<WorkPlace, string> =
   Platform.OS === "ios"
-    ? { beneath: "화면 왼쪽 끝을 밀면", "other tab": "작성하던 탭을 누르면" }
-    : { beneath: "뒤로 가면", "other tab": "뒤로 가면" };
+    ? { below: "화면 왼쪽 끝을 밀면", "other tab": "작성하던 탭을 누르면" }
+    : { below: "뒤로 가면", "other tab": "뒤로 가면" };
 
-/** The tab that holds unfinished work while another one is shown. */
+/** Returns the tab with unfinished work if another tab is shown. */
 function findHiddenWork({ index = 0, routes }: { index?: number; routes: readonly OpenRoute[] }) {
   const [shown] = routes.slice(index);
   return shown && !holdsWork(shown) ? routes.findLast(holdsWork) : undefined;
 }
 
 /**
- * Lets a person return from the tabs to the unfinished work that a link has left. The result is the tabs' router, by
- * which going back from any tab leads there instead of to the first tab.
+ * Lets the user return from the tabs to unfinished work. Returns a router for the tabs, in which going back leads to that
+ * work instead of to the first tab.
  */
 export function useTabsOverWork() {
   const navigation = useNavigation();
   const { key } = useRoute();
   const [workPlace, setWorkPlace] = useState<WorkPlace>();
-  const isOverWork = workPlace === "beneath";
+  const isOverWork = workPlace === "below";
 
-  // `useNavigationState` reads the state while drawing: React may then skip the effects below.
+  // Not `useNavigationState`, because it reads the state during rendering, and React may then skip the effects below.
   useEffect(
     () =>
       navigation.addListener("state", ({ data: { state } }) => {
         const tabs: OpenRoute | undefined = state.routes.find((route) => route.key === key);
         const hasHiddenWork = tabs?.state && findHiddenWork(tabs.state);
-        setWorkPlace(state.routes[0]?.key !== key ? "beneath" : hasHiddenWork && "other tab");
+        setWorkPlace(state.routes[0]?.key !== key ? "below" : hasHiddenWork && "other tab");
       }),
     [navigation, key],
   );
 
   useEffect(() => {
-    if (workPlace) handleOpenToastMessage(`${waysBack[workPlace]} 진행 중이던 화면으로 돌아갑니다.`);
+    if (workPlace) handleOpenToastMessage(`${backInstructions[workPlace]} 진행 중이던 화면으로 돌아갑니다.`);
   }, [workPlace]);
 
   useEffect(
@@ -61,9 +61,9 @@ export function useTabsOverWork() {
     [navigation],
   );
 
-  // On iOS, a swipe would remove the native view of the tabs for good. Prevented, it arrives as a usual step back.
+  // On iOS, a back swipe would remove the native view of the tabs permanently. If prevented, it becomes a normal "back".
   usePreventRemove(isOverWork, ({ data: { action } }) => {
-    // Starting over closes everything.
+    // A reset closes everything.
     if (action.type === "RESET") navigation.dispatch(action);
   });
 

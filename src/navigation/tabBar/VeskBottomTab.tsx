@@ -1,7 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { useIsFocused } from "@react-navigation/native";
-import { useAtomValue } from "jotai";
 import { type ComponentType, memo, useEffect, useRef } from "react";
 import { Animated, Platform, Pressable, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -19,8 +18,8 @@ import {
   BtnMenuShopSelected,
 } from "@/assets/icons/tabBar";
 import { useBottomTabVisible } from "@/routes/currentRoute";
-import { notiAtom, notiVar } from "@/state/messages/notifications";
-import { userVar } from "@/state/person/session";
+import { notiVar } from "@/state/messages/notifications";
+import { userVar } from "@/state/user/session";
 import { BOTTOM_TAB_HEIGHT } from "@/tokens/bottomTabSize";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -33,7 +32,7 @@ interface TabProperties {
   strokeWidth: number;
 }
 
-/** One row a tab, in the order of the navigator's routes. */
+/** One row per tab, in the order of the navigator's routes. */
 const tabProperties: readonly TabProperties[] = [
   {
     title: "홈",
@@ -138,14 +137,13 @@ const TabItem = memo(function TabItem({ properties, focused, isCompanyMember, on
   );
 });
 
-/** Whether there are new items for the person's keywords, or followed items not yet looked at. */
+/** True if there are unread keyword notifications or new liked items. */
 function useHasLikeNews(): boolean {
-  const { unreadKewordNotificationCount } = useAtomValue(notiAtom);
-  const { isUnreadFollow } = useReactiveVar(notiVar);
-  return Boolean(unreadKewordNotificationCount || isUnreadFollow);
+  const { unreadKeywordCount, isUnreadFollow } = useReactiveVar(notiVar);
+  return unreadKeywordCount > 0 || isUnreadFollow;
 }
 
-/** How far the bar is pushed down: not at all, or out of sight. Waits while another screen covers the tabs. */
+/** Returns the animated offset that moves the bar out of view. Waits while another screen covers the tabs. */
 function useBottomTabAnimationHelper(isVisible: boolean, fullHeight: number) {
   const offset = useRef(new Animated.Value(0)).current;
   const isHostFocused = useIsFocused();

@@ -3,26 +3,21 @@ import { useMemo, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
+import { askToSignIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { handleloginPathSet, userVar } from "@/state/person/session";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { currentStoreStack, stackScrollToTopVar } from "@/state/shell/tabStacks";
-import { openLoginSheet } from "@/ui/popup/modalStack";
+import { isSignedIn, userVar } from "@/state/user/session";
 
 interface TabPress {
   preventDefault: () => void;
 }
 
-function isSignedIn() {
-  return Boolean(VeskStorage.getString(VeskStorageIds.AccessToken) && userVar()?.id);
-}
-
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
+const waitForNextTick = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 /**
- * What a press on each tab does beyond showing it: a second press brings its list back to the top,
- * and the two personal tabs ask a visitor to sign in first and open by themselves afterwards.
+ * Returns the press handler of each tab. A second press scrolls the tab's list to the top. The two personal tabs ask
+ * visitors to sign in, and open afterwards.
  */
 export function useTabPresses() {
   const navigate = useTypeCastedNavigate();
@@ -31,7 +26,7 @@ export function useTabPresses() {
   const lastPressed = useRef<ScreenName>(EnumScreenNames.NavigatorStackHome);
 
   return useMemo(() => {
-    const isAgain = (stack: ScreenName) => lastPressed.current === stack;
+    const isSecondPress = (stack: ScreenName) => lastPressed.current === stack;
 
     const openPersonalTab = (
       tab: "StackMyLike" | "StackMy",
@@ -40,12 +35,11 @@ export function useTabPresses() {
       scrollToTop: "myLike" | "my",
     ) => {
       if (!isSignedIn()) {
-        handleloginPathSet(() => navigate(tab));
-        openLoginSheet();
+        askToSignIn(() => navigate(tab));
         return;
       }
       logEvent({ event_id });
-      if (isAgain(stack)) stackScrollToTopVar()[scrollToTop]?.();
+      if (isSecondPress(stack)) stackScrollToTopVar()[scrollToTop]?.();
       lastPressed.current = stack;
       navigate(tab);
     };
@@ -54,25 +48,25 @@ export function useTabPresses() {
       home: () => {
         const stack = EnumScreenNames.NavigatorStackHome;
         logEvent({ event_id: EnumBrazeEventIds.TapHomeMenu });
-        if (isAgain(stack) && currentStoreStack() === stack) stackScrollToTopVar().home?.();
+        if (isSecondPress(stack) && currentStoreStack() === stack) stackScrollToTopVar().home?.();
         lastPressed.current = stack;
       },
       search: () => {
         const stack = EnumScreenNames.NavigatorStackSearch;
         logEvent({ event_id: EnumBrazeEventIds.TapSearchMenu });
-        if (isAgain(stack) || currentStoreStack() === stack) stackScrollToTopVar().search?.();
+        if (isSecondPress(stack) || currentStoreStack() === stack) stackScrollToTopVar().search?.();
         lastPressed.current = stack;
       },
       sell: async (press: TabPress) => {
         press.preventDefault();
         const stack = EnumScreenNames.NavigatorStackSell;
         logEvent({ event_id: EnumBrazeEventIds.TapUploadMenu });
-        if (isAgain(stack)) {
+        if (isSecondPress(stack)) {
           if (userVar()) stackScrollToTopVar().sell?.();
         } else {
           store.set(sellMainTabAtom, "sell");
-          // The screen then opens on its selling section, not on the drafts.
-          await nextTurn();
+          // Waits for the atom to update, so that the screen opens on its selling section, not on the drafts.
+          await waitForNextTick();
         }
         lastPressed.current = stack;
         navigate(EnumScreenNames.StackSell);

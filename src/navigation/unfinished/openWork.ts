@@ -2,16 +2,16 @@ import type { NavigationAction, NavigationState, PartialState, Route } from "@re
 
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Work of which the app can hold only one at a time, because its screens share their state. */
+/** Kinds of work that can be open only once, because their screens share state. */
 export type SharedWork = "post";
 
 interface Work {
   shared?: SharedWork;
-  /** From then on the screen closes without a question. */
+  /** Afterwards the screen closes without a question. */
   finish: () => void;
 }
 
-/** The open screens that hold unfinished work or a payment, by the key of their route. The last one was opened last. */
+/** The open screens with unfinished work or a payment, by route key, oldest first. */
 const openWork = new Map<string, Work>();
 
 export function declareWork(routeKey: string, work: Work) {
@@ -26,24 +26,24 @@ export type OpenRoute = Omit<Route<string>, "key"> & {
   state?: NavigationState | PartialState<NavigationState>;
 };
 
-/** True when the route's screen, or a screen of the navigator that it holds, would lose work if it were closed. */
+/** True if closing the route would lose unfinished work in its screen or in a nested navigator. */
 export function holdsWork({ key, state }: OpenRoute): boolean {
   return (key !== undefined && openWork.has(key)) || (state?.routes ?? []).some(holdsWork);
 }
 
 export const hasOpenWork = () => openWork.size > 0;
 
-/** Declares as done: the work of one screen, all steps of a shared work, or all work. The screens stay open. */
+/** Marks work as finished: that of one screen, all steps of a shared work, or all work. The screens stay open. */
 export function finishWork(which: { routeKey: string } | { shared: SharedWork } | "all") {
   for (const [key, work] of [...openWork]) {
-    const isMeant = which === "all" || ("shared" in which ? work.shared === which.shared : key === which.routeKey);
-    if (isMeant) work.finish();
+    const isSelected = which === "all" || ("shared" in which ? work.shared === which.shared : key === which.routeKey);
+    if (isSelected) work.finish();
   }
 }
 
-/** Closes every screen over the tabs, and what lies beneath them. */
+/** Shows the tabs and closes all other screens without unfinished work. */
 export const SHOW_TABS = "SHOW_TABS";
-/** Returns to an open screen by the key of its route. */
+/** Returns to an open screen by its route key. */
 export const SHOW_ROUTE = "SHOW_ROUTE";
 
 interface Dispatcher {
@@ -52,7 +52,7 @@ interface Dispatcher {
 
 const resumedText: Record<SharedWork, string> = { post: "작성 중이던 글로 돌아왔습니다." };
 
-/** Returns to the shared work that is open, and says so. False when there is none, and a new one may begin. */
+/** Returns to the open screen of a shared work and shows a toast. Returns false if there is none. */
 export function resumeWork(shared: SharedWork, navigation: Dispatcher): boolean {
   const key = [...openWork.entries()].findLast(([, work]) => work.shared === shared)?.[0];
   if (!key) return false;

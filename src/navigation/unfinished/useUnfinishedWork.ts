@@ -7,34 +7,34 @@ interface UnfinishedWork {
   /** False while closing the screen would lose nothing. */
   isOpen: boolean;
   /**
-   * Asks before the screen is closed, by whatever way: its arrow, the back key, a swipe. `leave` closes it.
-   * Without this the screen closes without a question.
+   * Called before the screen closes, whether by its arrow, the back key or a swipe. Call `leave` to close it.
+   * Without this function, the screen closes without a question.
    */
   askToLeave?: (leave: () => void) => void;
-  /** Set where the app can hold only one work of the kind. */
+  /** Set it if the app can have only one such work at a time. */
   shared?: SharedWork;
 }
 
 /**
- * Declares that the screen holds unfinished work or a payment. Links, tabs and notifications then open over it, and
- * going back returns to it. Call the result when the work is done: the screen then closes without a question.
+ * Declares that the screen has unfinished work or a payment. Links, tabs and notifications then open above it, and going
+ * back returns to it. Call the returned function when the work is done: the screen then closes without a question.
  */
 export function useUnfinishedWork({ isOpen, askToLeave, shared }: UnfinishedWork): () => void {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isFinished = useRef(false);
-  const withdraw = useRef<() => void>(undefined);
+  const removeWork = useRef<() => void>(undefined);
 
   const finish = useStableCallback(() => {
     isFinished.current = true;
-    withdraw.current?.();
+    removeWork.current?.();
   });
 
   useEffect(() => {
     if (!isOpen) return;
     isFinished.current = false;
-    withdraw.current = declareWork(key, { shared, finish });
-    return withdraw.current;
+    removeWork.current = declareWork(key, { shared, finish });
+    return removeWork.current;
   }, [isOpen, key, shared, finish]);
 
   usePreventRemove(isOpen && askToLeave !== undefined, ({ data }) => {
@@ -50,11 +50,11 @@ export function useUnfinishedWork({ isOpen, askToLeave, shared }: UnfinishedWork
 }
 
 interface AskedWork extends Omit<UnfinishedWork, "askToLeave"> {
-  /** False where the work goes on in the screen beneath. */
+  /** False if the work continues in the screen below. */
   isAsked?: boolean;
 }
 
-/** The same for a screen that draws its own question. `question` goes to the popup. */
+/** The same for a screen that shows its own popup. Pass `question` to the popup. */
 export function useQuestionBeforeLeaving({ isAsked = true, ...work }: AskedWork) {
   const [leave, setLeave] = useState<() => void>();
   const askToLeave = isAsked ? (answer: () => void) => setLeave(() => answer) : undefined;

@@ -1,21 +1,21 @@
-type Look = Partial<CSSStyleDeclaration>;
+type Style = Partial<CSSStyleDeclaration>;
 
-export function element<Tag extends keyof HTMLElementTagNameMap>(
+export function createElement<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
-  look: Look = {},
+  style: Style = {},
   text = "",
 ): HTMLElementTagNameMap[Tag] {
-  const made = document.createElement(tag);
-  const plain: Look =
+  const created = document.createElement(tag);
+  const buttonReset: Style =
     tag === "button" ? { background: "none", border: "none", cursor: "pointer", font: "inherit" } : {};
-  Object.assign(made.style, plain, look);
-  made.textContent = text;
-  return made;
+  Object.assign(created.style, buttonReset, style);
+  created.textContent = text;
+  return created;
 }
 
-/** The browser's modal layer lies above the whole page, whatever the page has opened itself. */
-export function openDialog(look: Look): HTMLDialogElement {
-  const dialog = element("dialog", {
+/** Opens a modal dialog, which is always above the rest of the page. */
+export function openDialog(style: Style): HTMLDialogElement {
+  const dialog = createElement("dialog", {
     background: "#fff",
     border: "none",
     borderRadius: "14px",
@@ -23,7 +23,7 @@ export function openDialog(look: Look): HTMLDialogElement {
     color: "#111",
     wordBreak: "keep-all",
     fontFamily: "Pretendard, sans-serif",
-    ...look,
+    ...style,
   });
   document.body.append(dialog);
   dialog.showModal();

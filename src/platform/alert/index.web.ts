@@ -1,25 +1,25 @@
-import { element, openDialog } from "./dialog.web";
+import { createElement, openDialog } from "./dialog.web";
 import type { SystemAlert } from "./types";
 
 const alert: SystemAlert = {
   showAlert(title, message, buttons = [{ text: "확인" }]) {
     const dialog = openDialog({ width: "270px", padding: "20px 16px 8px", textAlign: "center" });
-    const choose = (onPress?: () => void) => {
+    const closeWith = (onPress?: () => void) => {
       dialog.remove();
       onPress?.();
     };
 
-    const row = element("div", { display: "flex", justifyContent: "space-around", marginTop: "16px" });
+    const row = createElement("div", { display: "flex", justifyContent: "space-around", marginTop: "16px" });
     for (const { text, isCancel, onPress } of buttons) {
-      const button = element("button", { fontWeight: isCancel ? "400" : "600", padding: "12px" }, text);
-      button.onclick = () => choose(onPress);
+      const button = createElement("button", { fontWeight: isCancel ? "400" : "600", padding: "12px" }, text);
+      button.onclick = () => closeWith(onPress);
       row.append(button);
     }
-    dialog.oncancel = () => choose(buttons.find((button) => button.isCancel)?.onPress);
+    dialog.oncancel = () => closeWith(buttons.find((button) => button.isCancel)?.onPress);
 
     dialog.append(
-      element("strong", { display: "block", whiteSpace: "pre-line" }, title),
-      element(
+      createElement("strong", { display: "block", whiteSpace: "pre-line" }, title),
+      createElement(
         "p",
         { fontSize: "14px", margin: "8px 0 0", whiteSpace: "pre-line", overflowWrap: "anywhere" },
         message ?? "",

@@ -4,8 +4,8 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** The system's own dialog, above everything that the app draws. */
+/** The system's own dialog, above everything in the app. */
 export interface SystemAlert {
-  /** Without buttons it has one that only closes it. */
+  /** The default is one button that closes the dialog. */
   showAlert(title: string, message?: string, buttons?: AlertButton[]): void;
 }

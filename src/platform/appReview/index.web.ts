@@ -2,7 +2,7 @@ import { appConfig } from "@/config/appConfig";
 import { openAddress } from "../links";
 import type { AppReview } from "./types";
 
-/** A browser has no review dialog: reviews are written on the store's page. */
+/** Opens the store's page, because browsers have no review dialog. */
 const review: AppReview = {
   canAskForReview: async () => true,
   askForReview: () => openAddress(appConfig.APP_STORE.ANDROID),

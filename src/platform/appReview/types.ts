@@ -1,5 +1,5 @@
 export interface AppReview {
   canAskForReview(): Promise<boolean>;
-  /** The store decides whether its dialog appears, and does not tell. */
+  /** The store decides whether its dialog appears. The app cannot find out. */
   askForReview(): Promise<void>;
 }

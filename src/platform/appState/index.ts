@@ -11,7 +11,7 @@ const states: AppStates = {
     return () => subscription.remove();
   },
   onAppFocus(handler) {
-    // iOS has no such event, and a debug build takes a listener for it as an error.
+    // iOS has no such event, and subscribing to it is an error in debug builds.
     if (Platform.OS !== "android") return () => undefined;
     const subscriptions = [
       AppState.addEventListener("focus", () => handler(true)),

@@ -3,18 +3,18 @@ import type { AppStates } from "./types";
 const states: AppStates = {
   getAppState: () => (document.visibilityState === "visible" ? "active" : "background"),
   onAppState(handler) {
-    const report = () => handler(getAppState());
-    document.addEventListener("visibilitychange", report);
-    return () => document.removeEventListener("visibilitychange", report);
+    const notify = () => handler(getAppState());
+    document.addEventListener("visibilitychange", notify);
+    return () => document.removeEventListener("visibilitychange", notify);
   },
   onAppFocus(handler) {
-    const gained = () => handler(true);
-    const lost = () => handler(false);
-    window.addEventListener("focus", gained);
-    window.addEventListener("blur", lost);
+    const handleFocus = () => handler(true);
+    const handleBlur = () => handler(false);
+    window.addEventListener("focus", handleFocus);
+    window.addEventListener("blur", handleBlur);
     return () => {
-      window.removeEventListener("focus", gained);
-      window.removeEventListener("blur", lost);
+      window.removeEventListener("focus", handleFocus);
+      window.removeEventListener("blur", handleBlur);
     };
   },
 };

@@ -6,6 +6,6 @@ type Unsubscribe = () => void;
 export interface AppStates {
   getAppState(): AppPhase;
   onAppState(handler: (state: AppPhase) => void): Unsubscribe;
-  /** The app's window gains or loses the focus, also below a system panel that leaves it active. Silent on iOS. */
+  /** Also called when a system panel covers the app while it stays active. Never called on iOS. */
   onAppFocus(handler: (hasFocus: boolean) => void): Unsubscribe;
 }

@@ -1,9 +1,9 @@
-import { askOutside, outsideAddress } from "../operatorLink";
+import { outsideServiceUrl, requestOutsideService } from "../operatorLink";
 import { openServicePage } from "../servicePage";
 import type { Apple, AppleSignIn } from "./types";
 
 async function signIn(nonce: string): Promise<AppleSignIn> {
-  const answer = await openServicePage<AppleSignIn>(outsideAddress("sign-in/apple", { nonce }), "Apple 로그인");
+  const answer = await openServicePage<AppleSignIn>(outsideServiceUrl("sign-in/apple", { nonce }), "Apple 로그인");
   if (!answer) throw new Error("The user canceled the authorization attempt.");
   return answer;
 }
@@ -11,7 +11,7 @@ async function signIn(nonce: string): Promise<AppleSignIn> {
 const apple: Apple = {
   signInWithApple: () => signIn(Math.random().toString(36).slice(2)),
   async getAppleCredentialState(user) {
-    const { state } = await (await askOutside("sign-in/apple/state", undefined, { user })).json();
+    const { state } = await (await requestOutsideService("sign-in/apple/state", undefined, { user })).json();
     return state;
   },
   async signInWithAppleOnWeb({ nonce, state }) {

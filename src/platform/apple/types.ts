@@ -23,9 +23,9 @@ export interface AppleWebSignIn {
 
 /** Both sign-ins reject when the user cancels. */
 export interface Apple {
-  /** The phone's own sign-in: iOS. */
+  /** The native sign-in, on iOS only. */
   signInWithApple(): Promise<AppleSignIn>;
   getAppleCredentialState(user: string): Promise<AppleCredentialState>;
-  /** Apple's web page: everywhere else. */
+  /** Apple's web page, for all other platforms. */
   signInWithAppleOnWeb(settings: AppleWebSettings): Promise<AppleWebSignIn>;
 }

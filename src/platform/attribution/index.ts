@@ -22,7 +22,7 @@ const attribution: Attribution = {
   setAttributionUser: (id) => appsFlyer.setCustomerUserId(id),
   setAttributionData: (data) => appsFlyer.setAdditionalData(data),
   async setUninstallToken(pushToken) {
-    // On iOS the service sends its pushes through Apple, and reads the text as the digits of Apple's token.
+    // On iOS the service sends its pushes through Apple, so it needs Apple's token.
     const token = Platform.OS === "ios" ? await getAPNSToken(getMessaging()) : pushToken;
     if (token) appsFlyer.updateServerUninstallToken(token);
   },

@@ -1,46 +1,46 @@
-import { askOutside, onOutsideEvent, report } from "../operatorLink";
+import { onOutsideServiceEvent, report, requestOutsideService } from "../operatorLink";
 import type { Attribution, AttributionData, AttributionLink } from "./types";
 
-interface Start {
+interface StartResponse {
   conversion: AttributionData;
-  /** The link that led here: followed before the app ran. */
+  /** The link that was followed before the app started. */
   link?: AttributionLink;
 }
 
 const linkHandlers = new Set<(link: AttributionLink) => void>();
 
-let tellConversion: (data: AttributionData) => void;
+let resolveConversion: (data: AttributionData) => void;
 const conversion = new Promise<AttributionData>((resolve) => {
-  tellConversion = resolve;
+  resolveConversion = resolve;
 });
 
 const attribution: Attribution = {
   async startAttribution() {
-    const response = await askOutside("attribution/start", { method: "POST" });
-    const start: Start = await response.json();
-    tellConversion(start.conversion);
+    const response = await requestOutsideService("attribution/start", { method: "POST" });
+    const start: StartResponse = await response.json();
+    resolveConversion(start.conversion);
     if (start.link) for (const handler of linkHandlers) handler(start.link);
     return "Success";
   },
   onAttributionLink(handler) {
     linkHandlers.add(handler);
-    const stopListening = onOutsideEvent("attribution-link", handler);
+    const stopListening = onOutsideServiceEvent("attribution-link", handler);
     return () => {
       linkHandlers.delete(handler);
       stopListening();
     };
   },
   onInstallConversion(handler) {
-    let isWanted = true;
+    let isSubscribed = true;
     void conversion.then((data) => {
-      if (isWanted) handler(data);
+      if (isSubscribed) handler(data);
     });
     return () => {
-      isWanted = false;
+      isSubscribed = false;
     };
   },
   onAppOpenAttribution: (handler) =>
-    onOutsideEvent<AttributionLink>("attribution-link", ({ isDeferred, data }) => {
+    onOutsideServiceEvent<AttributionLink>("attribution-link", ({ isDeferred, data }) => {
       if (!isDeferred && data) handler(data);
     }),
   logAttributionEvent: async (event, values) => report("attribution", { event, values }),

@@ -2,7 +2,7 @@ export interface AttributionSettings {
   devKey: string;
   appId: string;
   isDebug: boolean;
-  /** Seconds that the start waits for the user's answer on tracking (iOS). */
+  /** Seconds to wait for the user's answer to the tracking dialog (iOS). */
   trackingAuthorizationWait: number;
 }
 
@@ -17,7 +17,7 @@ export interface AttributionLink {
 type Unsubscribe = () => void;
 
 export interface Attribution {
-  /** Subscribe to links first: they may arrive with the start. Resolves with the service's answer. */
+  /** Subscribe to links before this call, because it may deliver one. Resolves to the service's response. */
   startAttribution(settings: AttributionSettings): Promise<unknown>;
   onAttributionLink(handler: (link: AttributionLink) => void): Unsubscribe;
   onInstallConversion(handler: (data: AttributionData) => void): Unsubscribe;

@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
 import { addHandler, pressBackKey, setFallback } from "./handlers";
 
-test("asks the newest first, stops at the first that uses the press, and turns to the navigator last", () => {
-  const asked: string[] = [];
-  const handler = (name: string, isUsed: boolean) => () => {
-    asked.push(name);
-    return isUsed;
+test("calls the newest handler first, stops at the first that handles the press, and calls the fallback last", () => {
+  const called: string[] = [];
+  const handler = (name: string, isHandled: boolean) => () => {
+    called.push(name);
+    return isHandled;
   };
-  const press = () => [pressBackKey(), ...asked.splice(0)];
+  const press = () => [pressBackKey(), ...called.splice(0)];
 
   const policy = handler("policy", false);
   const removeOlder = addHandler(policy);

@@ -4,9 +4,9 @@ const handlers = new Map<symbol, BackKeyHandler>();
 let fallback: BackKeyHandler | undefined;
 
 export function addHandler(handler: BackKeyHandler): () => void {
-  const place = Symbol();
-  handlers.set(place, handler);
-  return () => handlers.delete(place);
+  const id = Symbol();
+  handlers.set(id, handler);
+  return () => handlers.delete(id);
 }
 
 export function setFallback(handler: BackKeyHandler): () => void {
@@ -16,7 +16,7 @@ export function setFallback(handler: BackKeyHandler): () => void {
   };
 }
 
-/** False when the press is to leave the app. */
+/** Returns false if no handler has handled the press. The press then closes the app. */
 export function pressBackKey(): boolean {
   return [...handlers.values()].reverse().some((handler) => handler()) || (fallback?.() ?? false);
 }

@@ -4,8 +4,11 @@ import type { BackKey } from "./types";
 
 let subscription: { remove(): void } | undefined;
 
-/** The navigation container listens too, and subscribes after the screens that it holds. They must be asked before it. */
-function comeFirst() {
+/**
+ * Subscribes again, because React Native calls the newest listener first, and the navigation container subscribes after
+ * its screens.
+ */
+function moveListenerToFront() {
   queueMicrotask(() => {
     subscription?.remove();
     subscription = BackHandler.addEventListener("hardwareBackPress", pressBackKey);
@@ -14,11 +17,11 @@ function comeFirst() {
 
 const backKey: BackKey = {
   onBackKey(handler) {
-    comeFirst();
+    moveListenerToFront();
     return addHandler(handler);
   },
   setBackKeyFallback(handler) {
-    comeFirst();
+    moveListenerToFront();
     return setFallback(handler);
   },
   leaveApp: () => BackHandler.exitApp(),

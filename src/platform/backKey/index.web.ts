@@ -4,15 +4,15 @@ import type { BackKey } from "./types";
 let isListening = false;
 let isLeaving = false;
 
-/** The browser's dialogs stand for what a phone lays over the app, which takes the key before the app hears of it. */
+/** Closes the top dialog of the browser, if any. On a phone, system dialogs also handle the key before the app does. */
 function cancelDialog(): boolean {
   const dialog = [...document.querySelectorAll<HTMLDialogElement>("dialog[open]")].at(-1);
   if (dialog?.dispatchEvent(new Event("cancel", { cancelable: true }))) dialog.close();
   return dialog !== undefined;
 }
 
-/** One spare entry in the page's history takes each press of the browser's back button, and is then put back. */
-function listen() {
+/** Keeps a spare history entry, so that the browser's back button reaches the app instead of leaving the page. */
+function startListening() {
   if (isListening) return;
   isListening = true;
   const addSpareEntry = () => history.pushState(null, "");
@@ -23,7 +23,7 @@ function listen() {
     if (!isLeaving) addSpareEntry();
   });
   window.addEventListener("keydown", (event) => {
-    // A dialog of the browser closes itself, and an unfinished syllable is given up.
+    // Escape already closes a dialog of the browser, and cancels a syllable that is still being composed.
     if (event.key !== "Escape" || event.isComposing || document.querySelector("dialog[open]")) return;
     if (!pressBackKey()) leaveApp();
   });
@@ -31,14 +31,14 @@ function listen() {
 
 const backKey: BackKey = {
   onBackKey(handler) {
-    listen();
+    startListening();
     return addHandler(handler);
   },
   setBackKeyFallback(handler) {
-    listen();
+    startListening();
     return setFallback(handler);
   },
-  // A page may not close the tab that its user has opened: the app's icon takes its place.
+  // A page cannot close a tab that the user has opened, so it shows the app's icon instead.
   leaveApp() {
     isLeaving = true;
     window.location.replace("/closed.html");

@@ -1,16 +1,15 @@
-/** Answers whether it used the press up. */
+/** Returns true if it has handled the press. */
 export type BackKeyHandler = () => boolean;
 
 type Unsubscribe = () => void;
 
 /**
- * Android's back key. In the browser its back button and Escape act as the key, so that the app's policy can be tried
- * there. iOS has none, and the handlers stay silent.
+ * Android's back key. In the browser, the back button and Escape do the same. On iOS, the handlers are never called.
  */
 export interface BackKey {
-  /** The newest handler is asked first; the first that uses the press up ends the search. */
+  /** The newest handler is called first. The first that returns true is the last one called. */
   onBackKey(handler: BackKeyHandler): Unsubscribe;
-  /** The navigator's own way back, asked when no handler wants the press. Without a way back the user leaves the app. */
+  /** Called when no other handler has handled the press. If it returns false too, the app closes. */
   setBackKeyFallback(handler: BackKeyHandler): Unsubscribe;
   leaveApp(): void;
 }

@@ -1,23 +1,21 @@
 import BackgroundService from "react-native-background-actions";
 import type { BackgroundTasks } from "./types";
 
-/** There is one service for all work: it stops when the last has ended. */
-const waiting: Promise<unknown>[] = [];
-let isServing = false;
+/** Android runs one service for all work. It stops when `pendingWork` is empty. */
+const pendingWork: Promise<unknown>[] = [];
+let isRunning = false;
 
-async function untilAllHaveEnded() {
-  while (waiting.length > 0) await Promise.allSettled(waiting.splice(0));
-  isServing = false;
+async function waitForAllWork() {
+  while (pendingWork.length > 0) await Promise.allSettled(pendingWork.splice(0));
+  isRunning = false;
 }
 
 const tasks: BackgroundTasks = {
   keepAliveFor(work, options) {
-    waiting.push(work);
-    if (isServing) return;
-    isServing = true;
-    BackgroundService.start(untilAllHaveEnded, { ...options, foregroundServiceType: ["dataSync"] }).catch(
-      untilAllHaveEnded,
-    );
+    pendingWork.push(work);
+    if (isRunning) return;
+    isRunning = true;
+    BackgroundService.start(waitForAllWork, { ...options, foregroundServiceType: ["dataSync"] }).catch(waitForAllWork);
   },
 };
 

@@ -1,11 +1,11 @@
 import type { BackgroundTasks } from "./types";
 
 const tasks: BackgroundTasks = {
-  // A page goes on behind others by itself. Only closing it ends the work, so the browser asks first.
+  // A page keeps running in the background. Only closing it stops the work, so the browser asks before that.
   keepAliveFor(work) {
-    const askFirst = (leaving: BeforeUnloadEvent) => leaving.preventDefault();
-    const release = () => window.removeEventListener("beforeunload", askFirst);
-    window.addEventListener("beforeunload", askFirst);
+    const askBeforeClosing = (leaving: BeforeUnloadEvent) => leaving.preventDefault();
+    const release = () => window.removeEventListener("beforeunload", askBeforeClosing);
+    window.addEventListener("beforeunload", askBeforeClosing);
     work.then(release, release);
   },
 };

@@ -1,4 +1,4 @@
-/** What Android's notice says while the work goes on. */
+/** The notification that Android shows during the work. */
 export interface BackgroundTaskOptions {
   taskName: string;
   taskTitle: string;
@@ -7,6 +7,6 @@ export interface BackgroundTaskOptions {
 }
 
 export interface BackgroundTasks {
-  /** Keeps the app alive, also behind others, until the work has ended. Where that is refused, the work goes on anyway. */
+  /** Keeps the app running in the background until the work has ended. If the system refuses, the work still continues. */
   keepAliveFor(work: Promise<unknown>, options: BackgroundTaskOptions): void;
 }

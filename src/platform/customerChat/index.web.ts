@@ -1,4 +1,4 @@
-import { askOutside, outsideAddress, report } from "../operatorLink";
+import { outsideServiceUrl, report, requestOutsideService } from "../operatorLink";
 import { openServicePage } from "../servicePage";
 import type { CustomerChat } from "./types";
 
@@ -6,14 +6,14 @@ let isBooted = false;
 
 const customerChat: CustomerChat = {
   async bootCustomerChat(profile) {
-    await askOutside("customer-chat/boot", { method: "POST", body: JSON.stringify(profile) });
+    await requestOutsideService("customer-chat/boot", { method: "POST", body: JSON.stringify(profile) });
     isBooted = true;
   },
   isCustomerChatBooted: async () => isBooted,
   showCustomerChat() {
-    if (isBooted) void openServicePage(outsideAddress("customer-chat"), "고객센터 상담");
+    if (isBooted) void openServicePage(outsideServiceUrl("customer-chat"), "고객센터 상담");
   },
-  // The messenger draws no button of its own in the browser.
+  // No-op: the messenger has no button in the browser.
   hideCustomerChatButton: () => undefined,
   trackCustomerChat: (event, properties = {}) => report("customerChat", { event, properties }),
 };

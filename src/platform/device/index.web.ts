@@ -20,7 +20,7 @@ declare global {
   }
 }
 
-/** The browser stands for the phone; two browsers of one person are two phones. */
+/** Describes the browser as if it were the phone. Each browser counts as a device of its own. */
 const device: Device = {
   async readDeviceFacts() {
     const { userAgent } = navigator;
@@ -40,10 +40,10 @@ const device: Device = {
       installerPackageName: "",
       manufacturer: browser.browserName,
       powerStateBatteryLevel: battery?.level ?? null,
-      batteryState: battery ? (battery.charging ? "charging" : "unplugged") : null,
+      batteryState: battery ? batteryStateOf(battery) : null,
       lowPowerMode: null,
       systemVersion: browser.systemVersion,
-      uniqueId: ownId(),
+      uniqueId: readOrCreateDeviceId(),
       freeDiskStorage: quota - usage,
       totalDiskCapacity: quota,
       totalMemory: (navigator.deviceMemory ?? -1) * 2 ** 30,
@@ -59,7 +59,7 @@ const device: Device = {
       os: browser.os,
     };
   },
-  // Browsers keep a page clear of both.
+  // Browsers never draw a page under either of them.
   hasNotch: () => false,
   hasDynamicIsland: () => false,
   getModelName: () => describeUserAgent(navigator.userAgent).model,
@@ -67,14 +67,16 @@ const device: Device = {
   getBuildNumber: () => buildSettings.buildNumber,
 };
 
-function ownId(): string {
+const batteryStateOf = ({ charging }: Battery) => (charging ? "charging" : "unplugged");
+
+function readOrCreateDeviceId(): string {
   const store = openStore({ id: "device" });
-  const known = store.getString("uniqueId");
-  if (known) return known;
+  const storedId = store.getString("uniqueId");
+  if (storedId) return storedId;
   const bytes = crypto.getRandomValues(new Uint8Array(8));
-  const made = Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
-  store.set("uniqueId", made);
-  return made;
+  const newId = Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
+  store.set("uniqueId", newId);
+  return newId;
 }
 
 export const { readDeviceFacts, hasNotch, hasDynamicIsland, getModelName, getInstalledVersion, getBuildNumber } =

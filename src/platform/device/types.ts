@@ -1,4 +1,4 @@
-/** What a system does not tell is an empty text, false or a negative number. */
+/** Unknown values are an empty string, false or a negative number. */
 export interface DeviceFacts {
   buildId: string;
   batteryLevel: number;
@@ -33,11 +33,10 @@ export interface DeviceFacts {
 
 export interface Device {
   readDeviceFacts(): Promise<DeviceFacts>;
-  /** The rest is known at once, for layouts. */
   hasNotch(): boolean;
   hasDynamicIsland(): boolean;
   getModelName(): string;
-  /** The version of the installed app, whatever script it has fetched since. */
+  /** The version of the installed app. Script updates do not change it. */
   getInstalledVersion(): string;
   getBuildNumber(): string;
 }

@@ -7,7 +7,7 @@ export interface BrowserFacts {
   browserVersion: string;
 }
 
-/** Later ones name themselves beside the earlier ones. */
+/** The order matters: user agents of later browsers also contain names of earlier ones. */
 const browsers = [
   { name: "Safari", version: /Version\/([\d.]+)/ },
   { name: "Chrome", version: /Chrome\/([\d.]+)/ },

@@ -1,9 +1,9 @@
-import { askOutside } from "../operatorLink";
+import { requestOutsideService } from "../operatorLink";
 import type { Documents } from "./types";
 
 const documents: Documents = {
   async readDocument(path) {
-    const response = await askOutside(`documents/${path}`);
+    const response = await requestOutsideService(`documents/${path}`);
     return response.ok ? response.json() : undefined;
   },
 };

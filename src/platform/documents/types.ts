@@ -1,6 +1,6 @@
 export type DocumentFields = Record<string, unknown>;
 
 export interface Documents {
-  /** One reading of "collection/document/collection/document"; undefined when there is no such document. */
+  /** The path is "collection/document/collection/document". Resolves to undefined if there is no such document. */
   readDocument(path: string): Promise<DocumentFields | undefined>;
 }

@@ -20,7 +20,7 @@ const iosHaptics: Record<HapticKind, () => Promise<void>> = {
   notificationError: () => notificationAsync(NotificationFeedbackType.Error),
 };
 
-/** Android's named effects heed the system's setting for touch feedback; its plain vibrations do not. */
+/** Named effects, because Android's plain vibrations ignore the system setting for touch feedback. */
 const androidHaptics: Record<HapticKind, AndroidHaptics> = {
   impactLight: AndroidHaptics.Keyboard_Tap,
   impactMedium: AndroidHaptics.Context_Click,

@@ -9,6 +9,6 @@ export type HapticKind =
   | "notificationError";
 
 export interface Haptics {
-  /** Felt only where the device can vibrate and its owner lets touches do so. */
+  /** Does nothing if the device cannot vibrate, or if touch feedback is off. */
   playHaptic(kind: HapticKind): void;
 }

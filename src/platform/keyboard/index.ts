@@ -15,7 +15,7 @@ const eventNames = {
   didHide: "keyboardDidHide",
 } as const satisfies Record<KeyboardMoment, string>;
 
-const awareScrolling = {
+const scrollDefaults = {
   bottomOffset: 60,
   disableScrollOnKeyboardHide: true,
   keyboardDismissMode: "on-drag",
@@ -24,7 +24,7 @@ const awareScrolling = {
 
 const keyboard: Keyboard = {
   KeyboardProvider: NativeProvider,
-  KeyboardAwareScrollView: (props) => createElement<object>(NativeScrollView, { ...awareScrolling, ...props }),
+  KeyboardAwareScrollView: (props) => createElement<object>(NativeScrollView, { ...scrollDefaults, ...props }),
   onKeyboard(moment, handler) {
     const subscription = KeyboardEvents.addListener(eventNames[moment], ({ height }) => handler(height));
     return () => subscription.remove();

@@ -1,37 +1,42 @@
 import { ScrollView } from "react-native";
 import type { Keyboard, KeyboardMoment } from "./types";
 
-/** Less than this is the browser's own bar, which comes and goes with scrolling. */
-const LOWEST_KEYBOARD = 120;
+/** A smaller covered area is the browser's own bar, which appears and disappears with scrolling. */
+const MIN_KEYBOARD_HEIGHT = 120;
 
-/** A screen keyboard covers the page: what the visible part lacks is its height. */
-function coveredHeight(): number {
+/** Browsers do not report the keyboard's height, so this returns the height of the covered part of the page. */
+function getKeyboardHeight(): number {
   const visible = window.visualViewport;
   if (!visible) return 0;
-  const covered = window.innerHeight - visible.height * visible.scale;
-  return covered > LOWEST_KEYBOARD ? covered : 0;
+  const coveredHeight = window.innerHeight - visible.height * visible.scale;
+  return coveredHeight > MIN_KEYBOARD_HEIGHT ? coveredHeight : 0;
 }
 
-const tellsShown: Record<KeyboardMoment, boolean> = { willShow: true, didShow: true, willHide: false, didHide: false };
+const isShowMoment: Record<KeyboardMoment, boolean> = {
+  willShow: true,
+  didShow: true,
+  willHide: false,
+  didHide: false,
+};
 
 const keyboard: Keyboard = {
   KeyboardProvider: ({ children }) => children,
   KeyboardAwareScrollView: ScrollView,
   onKeyboard(moment, handler) {
-    let height = coveredHeight();
-    const compare = () => {
-      const next = coveredHeight();
+    let height = getKeyboardHeight();
+    const handleResize = () => {
+      const next = getKeyboardHeight();
       if (next === height) return;
       height = next;
-      if (tellsShown[moment] === next > 0) handler(next);
+      if (isShowMoment[moment] === next > 0) handler(next);
     };
-    window.visualViewport?.addEventListener("resize", compare);
-    return () => window.visualViewport?.removeEventListener("resize", compare);
+    window.visualViewport?.addEventListener("resize", handleResize);
+    return () => window.visualViewport?.removeEventListener("resize", handleResize);
   },
   hideKeyboard() {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   },
-  // Browsers always pan a page to the field in use.
+  // No-op: browsers always scroll to the focused field.
   setWindowPanning: () => undefined,
 };
 

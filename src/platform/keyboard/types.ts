@@ -4,13 +4,13 @@ import type { ScrollView, ScrollViewProps } from "react-native";
 export type KeyboardMoment = "willShow" | "didShow" | "willHide" | "didHide";
 
 export interface Keyboard {
-  /** Lies around everything that follows the keyboard. */
+  /** Must wrap all components that react to the keyboard. */
   KeyboardProvider: ComponentType<{ children: ReactNode }>;
-  /** A page that keeps the field in use above the keyboard. A drag puts the keyboard away; a tap on a control counts. */
+  /** Keeps the focused field above the keyboard. Dragging hides the keyboard; controls react to the first tap. */
   KeyboardAwareScrollView: ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;
-  /** The height is the one that the keyboard has, or will have, once it rests. */
+  /** `height` is the keyboard's height at the end of its animation. */
   onKeyboard(moment: KeyboardMoment, handler: (height: number) => void): () => void;
   hideKeyboard(): void;
-  /** On Android: whether the keyboard pushes the window up or the window keeps its usual way. */
+  /** Android only. True: the keyboard pushes the window up. False: the app's default. */
   setWindowPanning(isPanning: boolean): void;
 }

@@ -1,19 +1,19 @@
 import { startActivityAsync } from "expo-intent-launcher";
 import { Linking, Platform } from "react-native";
-import { appAddress, plainAddress } from "./intent";
+import { toPlainAddress, toSafeAddress } from "./intent";
 import type { Links } from "./types";
 
 const CHROME_PAGE = "googlechrome://navigate?url=";
 const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
 
 const links: Links = {
-  // iOS refuses the question for a scheme that the app has not named beforehand.
-  canOpen: (address) => Linking.canOpenURL(plainAddress(address)).catch(() => false),
+  // On iOS this rejects for schemes that the app's settings do not declare.
+  canOpen: (address) => Linking.canOpenURL(toPlainAddress(address)).catch(() => false),
   async openAddress(address) {
-    await Linking.openURL(plainAddress(address));
+    await Linking.openURL(toPlainAddress(address));
   },
   async openFromPage(address) {
-    const data = appAddress(address);
+    const data = toSafeAddress(address);
     if (Platform.OS !== "android") return openAddress(data);
     const category = "android.intent.category.BROWSABLE";
     await startActivityAsync("android.intent.action.VIEW", { data, category, flags: FLAG_ACTIVITY_NEW_TASK });
@@ -23,7 +23,7 @@ const links: Links = {
     await Linking.openURL(inChrome ? CHROME_PAGE + address : address);
   },
   openAppSettings: () => Linking.openSettings(),
-  // Apple rejects apps that open another page of the settings.
+  // Apple rejects apps that open any other page of the settings.
   openNetworkSettings: () => Linking.openSettings(),
 };
 

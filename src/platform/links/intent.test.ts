@@ -1,18 +1,18 @@
 import { expect, test } from "vitest";
-import { appAddress, plainAddress } from "./intent";
+import { toPlainAddress, toSafeAddress } from "./intent";
 
 test.each([
   ["intent://pay?id=1#Intent;scheme=bankapp;package=com.bank;end", "bankapp://pay?id=1"],
   ["intent:bankapp://pay?id=1#Intent;package=com.bank;end", "bankapp://pay?id=1"],
   ["intent://a#b#Intent;package=com.bank;scheme=bankapp;end", "bankapp://a#b"],
   ["https://shop.example/#Intent;scheme=x;end", "https://shop.example/#Intent;scheme=x;end"],
-])("%s leads to %s", (address, plain) => {
-  expect(plainAddress(address)).toBe(plain);
+])("%s becomes %s", (address, plain) => {
+  expect(toPlainAddress(address)).toBe(plain);
 });
 
 test("a page's intent loses its component, selector and extras", () => {
   const intent = "intent://pay#Intent;scheme=bankapp;component=com.bank/.Debug;S.secret=1;SEL;package=com.other;end";
-  expect(appAddress(intent)).toBe("bankapp://pay");
+  expect(toSafeAddress(intent)).toBe("bankapp://pay");
 });
 
 test.each([
@@ -21,5 +21,5 @@ test.each([
   "intent://contacts/people#Intent;scheme=CONTENT;end",
   "javascript:alert(1)",
 ])("a page may not open %s", (address) => {
-  expect(() => appAddress(address)).toThrow();
+  expect(() => toSafeAddress(address)).toThrow();
 });

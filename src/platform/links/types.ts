@@ -1,12 +1,12 @@
 export interface Links {
   canOpen(address: string): Promise<boolean>;
-  /** Hands any address to the app that owns it: a web or store page, a telephone number, an Android intent. Rejects when none takes it. */
+  /** Opens a web or store page, a telephone number or an Android intent in its app. Rejects if no app can open it. */
   openAddress(address: string): Promise<void>;
-  /** The same for an address that a web page chose: it reaches only apps that let a browser open them. */
+  /** The same for an address from a web page: opens only apps that accept links from browsers. */
   openFromPage(address: string): Promise<void>;
-  /** Opens a web page in the browser, also when another app claims its address. */
+  /** Opens a web page in the browser, even if another app handles its address. */
   openInBrowser(address: string): Promise<void>;
-  /** The app's own page in the system's settings, where permissions are changed. */
+  /** Opens the app's page in the system settings, where the user can change permissions. */
   openAppSettings(): Promise<void>;
   openNetworkSettings(): Promise<void>;
 }

@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { buildSettings } from "@/config/appConfig";
 import type { Marketing } from "./types";
 
-const DEVICE_ID_WAIT = 3000;
+const DEVICE_ID_TIMEOUT = 3000;
 
 let isStarted = false;
 
@@ -27,14 +27,14 @@ const marketing: Marketing = {
     sdk().logPurchase(productId, price, currency, quantity, properties),
   getMarketingDeviceId: () =>
     new Promise((resolve) => {
-      setTimeout(resolve, DEVICE_ID_WAIT);
+      setTimeout(resolve, DEVICE_ID_TIMEOUT);
       sdk().getDeviceId((_error, id) => resolve(id));
     }),
   onMarketingPush(handler) {
     const subscription = sdk().addListener(Braze.Events.PUSH_NOTIFICATION_EVENT, (push) => {
       if (push.payload_type !== "push_received") handler(push);
     });
-    // iOS keeps the tap that started the app until the SDK runs; Android has told of it before any script could listen.
+    // Android reports the push that started the app before this subscription, so it is read separately.
     if (Platform.OS === "android") sdk().getInitialPushPayload((push) => push && handler(push));
     return () => subscription.remove();
   },

@@ -1,4 +1,4 @@
-import { deviceId, onOutsideEvent, report } from "../operatorLink";
+import { deviceId, onOutsideServiceEvent, report } from "../operatorLink";
 import type { Marketing } from "./types";
 
 const marketing: Marketing = {
@@ -10,7 +10,7 @@ const marketing: Marketing = {
   logMarketingEvent: (event, properties = {}) => report("marketing", { event, properties }),
   logMarketingPurchase: (purchase) => report("marketing", { purchase }),
   getMarketingDeviceId: async () => deviceId(),
-  onMarketingPush: (handler) => onOutsideEvent("marketing-push", handler),
+  onMarketingPush: (handler) => onOutsideServiceEvent("marketing-push", handler),
 };
 
 export const {

@@ -23,8 +23,8 @@ export interface Marketing {
   setMarketingPushSubscription(state: "subscribed" | "unsubscribed"): void;
   logMarketingEvent(name: string, properties?: Record<string, unknown>): void;
   logMarketingPurchase(purchase: MarketingPurchase): void;
-  /** Always settles: with undefined when the service does not answer. */
+  /** Resolves to undefined if the service does not answer in time. */
   getMarketingDeviceId(): Promise<string | undefined>;
-  /** A tap on a marketing push, also the one that started the app. Its arrival alone tells nothing. */
+  /** Called when the user taps a marketing push, including the one that started the app. */
   onMarketingPush(handler: (push: MarketingPush) => void): () => void;
 }

@@ -59,8 +59,8 @@ function sdkSettings(configuration: MonitoringConfiguration): DatadogProviderCon
     service: configuration.serviceName,
     version: configuration.version,
     versionSuffix: configuration.versionSuffix,
-    // The SDK encodes the members of a list by itself. Its own encoder for lists does so too, and thereby doubles the
-    // work with each level of nested lists.
+    // Replaces the SDK's encoder for lists, which encodes each member a second time: the work would double with each
+    // level of nested lists.
     attributeEncoders: [{ check: Array.isArray, encode: (list) => list }],
     logsConfiguration: {},
     traceConfiguration: {},
@@ -68,7 +68,7 @@ function sdkSettings(configuration: MonitoringConfiguration): DatadogProviderCon
       applicationId: configuration.applicationId,
       trackInteractions: configuration.trackInteractions,
       trackResources: configuration.trackResources,
-      // The gateway runs over XMLHttpRequest, GraphQL over the phone's own fetch.
+      // The gateway uses XMLHttpRequest, GraphQL uses the native `fetch`.
       trackFetchResources: configuration.trackResources,
       trackErrors: configuration.trackErrors,
       trackBackgroundEvents: configuration.trackBackgroundEvents,
@@ -89,7 +89,7 @@ type SdkMapper = NonNullable<RumConfigurationOptions["resourceEventMapper"]>;
 
 function sdkMapper(map: ResourceEventMapper): SdkMapper {
   return (event) => {
-    // The app puts files only at addresses that were signed for them: whoever reads one can upload there too.
+    // Drops uploads, because anyone who reads their signed address could upload there.
     if (Reflect.get(event.resourceContext ?? {}, "_method") === "PUT") return null;
     const context: Record<string, unknown> = { ...event.context };
     const variables = context["_dd.graphql.variables"];

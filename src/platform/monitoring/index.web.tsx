@@ -9,9 +9,9 @@ let isRecording = false;
 const monitoring: Monitoring = {
   MonitoringProvider({ configuration, onInitialization, children }) {
     useState(() => start(configuration));
-    const announce = useRef(onInitialization);
+    const handleInitialization = useRef(onInitialization);
     useEffect(() => {
-      announce.current?.();
+      handleInitialization.current?.();
     }, []);
     return children;
   },
@@ -33,7 +33,7 @@ const monitoring: Monitoring = {
     navigation.addListener("state", track);
   },
   graphqlHeaders: ({ type, name, variables }) =>
-    // Only the recorder takes them off again.
+    // Without the recorder, nothing would remove these headers from the request.
     isRecording
       ? { [OPERATION_TYPE]: type, ...(name && { [OPERATION_NAME]: name }), [VARIABLES]: variablesHeader(variables) }
       : {},

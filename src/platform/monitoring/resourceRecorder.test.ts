@@ -7,11 +7,11 @@ import { variablesHeader } from "./graphqlVariables";
 import { type RecordedResource, recordResources, VARIABLES } from "./resourceRecorder";
 import type { ObservedRequest } from "./types";
 
-let arrived: IncomingHttpHeaders[] = [];
+let receivedHeaders: IncomingHttpHeaders[] = [];
 let recorded: RecordedResource[] = [];
 
 const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
-  if (request.method !== "OPTIONS") arrived.push(request.headers);
+  if (request.method !== "OPTIONS") receivedHeaders.push(request.headers);
   response.writeHead(200, { "access-control-allow-origin": "*", "access-control-allow-headers": "*" }).end("{}");
 });
 const address = () => `http://localhost:${(server.address() as AddressInfo).port}/graphql?key=private`;
@@ -22,11 +22,11 @@ beforeAll(async () => {
 });
 afterAll(() => void server.close());
 beforeEach(() => {
-  arrived = [];
+  receivedHeaders = [];
   recorded = [];
 });
 
-const note = {
+const monitoringHeaders = {
   [VARIABLES]: variablesHeader({
     keyword: "샤넬",
     input: { idToken: "private", size: [1, 2] },
@@ -38,10 +38,10 @@ function sendXhr(): Promise<void> {
   return new Promise((resolve) => {
     const request: ObservedRequest = new XMLHttpRequest();
     request.open("POST", address());
-    for (const [name, value] of Object.entries(note)) request.setRequestHeader(name, value);
+    for (const [name, value] of Object.entries(monitoringHeaders)) request.setRequestHeader(name, value);
     request.setRequestHeader("x-own", "kept");
     request.onloadend = () => {
-      // Like a reply hook, which runs after the request itself is over.
+      // Response hooks also run after the request has ended.
       void Promise.resolve().then(() => {
         request.requestStringifyData = "{}";
         resolve();
@@ -51,26 +51,26 @@ function sendXhr(): Promise<void> {
   });
 }
 
-const ways = {
-  fetch: () => fetch(address(), { method: "POST", headers: { ...note, "x-own": "kept" } }),
+const senders = {
+  fetch: () => fetch(address(), { method: "POST", headers: { ...monitoringHeaders, "x-own": "kept" } }),
   XMLHttpRequest: sendXhr,
 };
 
-test.each(Object.entries(ways))(
-  "%s: what monitoring is told stays off the wire, and holds no secret",
+test.each(Object.entries(senders))(
+  "%s: the monitoring headers are not sent, and the report contains no secrets",
   async (_, send) => {
     await send();
     await eventually(() => expect(recorded).toHaveLength(1));
 
-    expect(arrived).toHaveLength(1);
-    expect(arrived[0]).toMatchObject({ "x-own": "kept" });
-    expect(arrived[0]).not.toHaveProperty(VARIABLES);
+    expect(receivedHeaders).toHaveLength(1);
+    expect(receivedHeaders[0]).toMatchObject({ "x-own": "kept" });
+    expect(receivedHeaders[0]).not.toHaveProperty(VARIABLES);
     expect(recorded[0]?.event.graphqlVariables).toBe('{"keyword":"샤넬","input":{"size":[1,2]}}');
     expect(JSON.stringify(recorded)).not.toContain("private");
   },
 );
 
-test("the mapper sees what the reply hook left on the request", async () => {
+test("the mapper receives the data that a response hook has set on the request", async () => {
   await sendXhr();
   await eventually(() => expect(recorded).toHaveLength(1));
   expect(recorded[0]?.event.request?.requestStringifyData).toBe("{}");

@@ -16,16 +16,16 @@ export interface RecordedResource {
   event: ResourceEvent;
 }
 
-type Notes = Map<string, string>;
+type MonitoringHeaders = Map<string, string>;
 
-/** Watches every request of the page. Headers meant for monitoring are noted and do not leave. */
+/** Records every request of the page, and removes the monitoring headers from it. */
 export function recordResources(onResource: (resource: RecordedResource) => void): void {
   const record = (resource: RecordedResource) => whenIdle(() => onResource(resource));
   recordXhr(record);
   recordFetch(record);
 }
 
-/** The app comes first. Whoever sent the request may also still leave word on it while it handles the reply. */
+/** Delays a task, because the app has priority, and because the sender sets `requestStringifyData` after the response. */
 function whenIdle(task: () => void): void {
   if ("requestIdleCallback" in globalThis) requestIdleCallback(task, { timeout: 1000 });
   else setTimeout(task);
@@ -33,7 +33,10 @@ function whenIdle(task: () => void): void {
 
 function recordXhr(onResource: (resource: RecordedResource) => void): void {
   const { open, send, setRequestHeader } = XMLHttpRequest.prototype;
-  const requests = new WeakMap<XMLHttpRequest, { method: string; address: URL; notes: Notes }>();
+  const requests = new WeakMap<
+    XMLHttpRequest,
+    { method: string; address: URL; monitoringHeaders: MonitoringHeaders }
+  >();
 
   XMLHttpRequest.prototype.open = function (
     this: XMLHttpRequest,
@@ -41,26 +44,26 @@ function recordXhr(onResource: (resource: RecordedResource) => void): void {
     url: string | URL,
     ...rest: unknown[]
   ) {
-    requests.set(this, { method, address: new URL(url, document.baseURI), notes: new Map() });
+    requests.set(this, { method, address: new URL(url, document.baseURI), monitoringHeaders: new Map() });
     Reflect.apply(open, this, [method, url, ...rest]);
   };
   XMLHttpRequest.prototype.setRequestHeader = function (name, value) {
-    const notes = requests.get(this)?.notes;
-    if (notes && isNote(name)) notes.set(name.toLowerCase(), value);
+    const monitoringHeaders = requests.get(this)?.monitoringHeaders;
+    if (monitoringHeaders && isMonitoringHeader(name)) monitoringHeaders.set(name.toLowerCase(), value);
     else setRequestHeader.call(this, name, value);
   };
   XMLHttpRequest.prototype.send = function (body) {
     const startedAt = performance.now();
     this.addEventListener("loadend", () => {
       const request = requests.get(this);
-      if (!request || isOwn(request.address)) return;
+      if (!request || isMonitoringRequest(request.address)) return;
       const resource = {
         ...request,
         statusCode: this.status,
         milliseconds: performance.now() - startedAt,
         request: this,
       };
-      onResource(describe(resource, "xhr"));
+      onResource(toRecordedResource(resource, "xhr"));
     });
     send.call(this, body);
   };
@@ -71,17 +74,20 @@ function recordFetch(onResource: (resource: RecordedResource) => void): void {
   window.fetch = async (input, init) => {
     const request = input instanceof Request ? input : undefined;
     const address = new URL(request?.url ?? String(input), document.baseURI);
-    if (isOwn(address)) return fetch(input, init);
+    if (isMonitoringRequest(address)) return fetch(input, init);
 
     const headers = new Headers(init?.headers ?? request?.headers);
-    const notes: Notes = new Map([...headers].filter(([name]) => isNote(name)));
-    for (const name of notes.keys()) headers.delete(name);
+    const monitoringHeaders: MonitoringHeaders = new Map([...headers].filter(([name]) => isMonitoringHeader(name)));
+    for (const name of monitoringHeaders.keys()) headers.delete(name);
 
     const method = init?.method ?? request?.method ?? "GET";
     const startedAt = performance.now();
     const finish = (statusCode: number) =>
       onResource(
-        describe({ method, address, notes, statusCode, milliseconds: performance.now() - startedAt }, "fetch"),
+        toRecordedResource(
+          { method, address, monitoringHeaders, statusCode, milliseconds: performance.now() - startedAt },
+          "fetch",
+        ),
       );
     try {
       const response = await fetch(input, { ...init, headers });
@@ -94,34 +100,35 @@ function recordFetch(onResource: (resource: RecordedResource) => void): void {
   };
 }
 
-const isNote = (header: string) => [OPERATION_TYPE, OPERATION_NAME, VARIABLES].includes(header.toLowerCase());
+const isMonitoringHeader = (header: string) =>
+  [OPERATION_TYPE, OPERATION_NAME, VARIABLES].includes(header.toLowerCase());
 
-/** Reports about the reports would never end. */
-const isOwn = (address: URL) => address.href.startsWith(OUTSIDE_URL);
+/** Recording the reports themselves would cause an endless loop. */
+const isMonitoringRequest = (address: URL) => address.href.startsWith(OUTSIDE_URL);
 
 interface FinishedRequest {
   method: string;
   address: URL;
-  notes: Notes;
+  monitoringHeaders: MonitoringHeaders;
   statusCode: number;
   milliseconds: number;
   request?: XMLHttpRequest;
 }
 
-function describe(finished: FinishedRequest, kind: string): RecordedResource {
-  const { method, address, notes, statusCode, milliseconds, request } = finished;
+function toRecordedResource(finished: FinishedRequest, kind: string): RecordedResource {
+  const { method, address, monitoringHeaders, statusCode, milliseconds, request } = finished;
   return {
     method,
     address: address.origin + address.pathname,
     statusCode,
     milliseconds: Math.round(milliseconds),
-    operationType: notes.get(OPERATION_TYPE),
-    operationName: notes.get(OPERATION_NAME),
-    event: { statusCode, kind, request, graphqlVariables: readableJson(notes.get(VARIABLES)), context: {} },
+    operationType: monitoringHeaders.get(OPERATION_TYPE),
+    operationName: monitoringHeaders.get(OPERATION_NAME),
+    event: { statusCode, kind, request, graphqlVariables: readableJson(monitoringHeaders.get(VARIABLES)), context: {} },
   };
 }
 
-/** Undoes the escapes that let the text travel in a header. */
+/** Removes the escapes that `variablesHeader` has added. */
 function readableJson(text: string | undefined): string | undefined {
   return text && JSON.stringify(JSON.parse(text));
 }

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from "react";
 
 export type Attributes = Record<string, unknown>;
 
-/** The request behind a recorded resource. Whoever sent it may leave word on it for the event mapper. */
+/** The request of a recorded resource. Its sender may set `requestStringifyData` for the event mapper. */
 export type ObservedRequest = XMLHttpRequest & { requestStringifyData?: string };
 
 export interface ResourceEvent {
@@ -64,7 +64,7 @@ export interface GraphqlOperation {
 
 type NavigationEvent = "state" | "options" | "__unsafe_action__";
 
-/** What view tracking needs of the navigation container. */
+/** The part of the navigation container that view tracking uses. */
 export interface TrackedNavigation {
   getCurrentRoute(): { key: string; name: string; params?: object } | undefined;
   canGoBack(): boolean;
@@ -80,6 +80,6 @@ export interface Monitoring {
   setMonitoringUser(user: { id: string; name?: string }): Promise<void>;
   setMonitoringAttributes(attributes: Attributes): Promise<void>;
   startViewTracking(navigation: TrackedNavigation): void;
-  /** Tell monitoring what a request asks for. They are taken off the request before it leaves. */
+  /** Headers that describe a request to monitoring. They are removed before the request is sent. */
   graphqlHeaders(operation: GraphqlOperation): Record<string, string>;
 }

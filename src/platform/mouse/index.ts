@@ -1,6 +1,6 @@
 import type { Mouse } from "./types";
 
-/** Where a phone has a mouse, its system treats it as a finger. */
-const mouse: Mouse = { letMouseDrag() {}, onMousePull: () => () => {}, onMouseZoom: () => () => {} };
+/** No-op: phones treat a mouse like a finger. */
+const mouse: Mouse = { enableMouseDrag() {}, onMousePull: () => () => {}, onMouseZoom: () => () => {} };
 
-export const { letMouseDrag, onMousePull, onMouseZoom } = mouse;
+export const { enableMouseDrag, onMousePull, onMouseZoom } = mouse;

@@ -1,24 +1,24 @@
 import type { Mouse } from "./types";
 
 const PULL = "mousepull";
-/** Less is a click by an unsteady hand. */
-const SLACK = 8;
-/** This much of a drag turns a page. */
-const TURN = 40;
-/** A list that is let go glides as far as it would have come in this time. */
+/** A shorter movement is still a click. */
+const CLICK_TOLERANCE = 8;
+/** A longer drag turns a page. */
+const PAGE_TURN_DISTANCE = 40;
+/** After the release, a list scrolls as far as it would have moved in this time. */
 const GLIDE_MS = 250;
 
-const SETTLE_MS = 600;
+const SMOOTH_SCROLL_MS = 600;
 
-/** The wheel enlarges to twice the size in the way that would scroll this far. */
-const WHEEL_TO_DOUBLE = 500;
+/** The scroll distance of the wheel that doubles the size. */
+const WHEEL_PER_DOUBLING = 500;
 
 const AXES = {
   x: {
     client: "clientX",
     offset: "scrollLeft",
     size: "clientWidth",
-    whole: "scrollWidth",
+    contentSize: "scrollWidth",
     overflow: "overflowX",
     side: "left",
   },
@@ -26,83 +26,88 @@ const AXES = {
     client: "clientY",
     offset: "scrollTop",
     size: "clientHeight",
-    whole: "scrollHeight",
+    contentSize: "scrollHeight",
     overflow: "overflowY",
     side: "top",
   },
 } as const;
 type Axis = keyof typeof AXES;
 
-/** The nearest list that scrolls this way, unless something nearer follows the gesture itself. */
-function scrollerOf(target: Element | null, axis: Axis): HTMLElement | undefined {
+/** Returns the nearest list that scrolls on this axis, or undefined if a nearer element handles the gesture itself. */
+function findScroller(target: Element | null, axis: Axis): HTMLElement | undefined {
   if (!target) return undefined;
-  const { size, whole, overflow } = AXES[axis];
+  const { size, contentSize, overflow } = AXES[axis];
   const style = getComputedStyle(target);
   const scrolls = target instanceof HTMLElement && ["auto", "scroll"].includes(style[overflow]);
-  if (scrolls && target[whole] > target[size]) return target;
+  if (scrolls && target[contentSize] > target[size]) return target;
   if (!["auto", "manipulation"].includes(style.touchAction) && !style.touchAction.includes(`pan-${axis}`))
     return undefined;
   // A list too short to scroll can still be pulled.
-  return scrollerOf(target.parentElement, axis) ?? (scrolls && axis === "y" ? target : undefined);
+  return findScroller(target.parentElement, axis) ?? (scrolls && axis === "y" ? target : undefined);
 }
 
-let snapping: ReturnType<typeof setTimeout> | undefined;
-let snapAgain = () => {};
+let snapTimer: ReturnType<typeof setTimeout> | undefined;
+let restoreSnapping = () => {};
 
 function beginDrag(scroller: HTMLElement, axis: Axis, start: MouseEvent) {
-  clearTimeout(snapping);
-  snapAgain();
-  snapAgain = () => scroller.style.removeProperty("scroll-snap-type");
+  clearTimeout(snapTimer);
+  restoreSnapping();
+  restoreSnapping = () => scroller.style.removeProperty("scroll-snap-type");
 
   const { client, offset, size, side } = AXES[axis];
   const { scrollSnapType, transform } = getComputedStyle(scroller);
-  const isOnItsHead = axis === "y" && new DOMMatrix(transform).d < 0;
+  const isInverted = axis === "y" && new DOMMatrix(transform).d < 0;
   const from = scroller[offset];
-  const tell = (detail?: number) => scroller.dispatchEvent(new CustomEvent(PULL, { bubbles: true, detail }));
+  const dispatchPull = (detail?: number) => scroller.dispatchEvent(new CustomEvent(PULL, { bubbles: true, detail }));
   let last = { moved: 0, time: start.timeStamp, speed: 0 };
-  // Or the browser would put each step back onto a page.
+  // Otherwise the browser would snap to a page after each step.
   scroller.style.scrollSnapType = "none";
 
   return {
-    follow(event: MouseEvent) {
-      const moved = (start[client] - event[client]) * (isOnItsHead ? -1 : 1);
+    move(event: MouseEvent) {
+      const moved = (start[client] - event[client]) * (isInverted ? -1 : 1);
       last = { moved, time: event.timeStamp, speed: (moved - last.moved) / Math.max(8, event.timeStamp - last.time) };
       scroller[offset] = from + moved;
-      if (axis === "y" && from === 0) tell(-moved);
+      if (axis === "y" && from === 0) dispatchPull(-moved);
     },
-    letGo(event: MouseEvent) {
+    release(event: MouseEvent) {
       const { moved, time, speed } = last;
-      // Cards that are narrower than their strip are turned one by one.
+      // If cards are narrower than the scroller, a page is one card.
       const page = Math.min(scroller.firstElementChild?.firstElementChild?.[size] || scroller[size], scroller[size]);
-      const turned = (Math.round(from / page) + (Math.abs(moved) > TURN ? Math.sign(moved) : 0)) * page;
-      const glided = scroller[offset] + (event.timeStamp - time < 80 ? speed * GLIDE_MS : 0);
+      const startPage = Math.round(from / page);
+      const pagesToTurn = Math.abs(moved) > PAGE_TURN_DISTANCE ? Math.sign(moved) : 0;
+      const pageOffset = (startPage + pagesToTurn) * page;
+
+      const wasMoving = event.timeStamp - time < 80;
+      const glideOffset = scroller[offset] + (wasMoving ? speed * GLIDE_MS : 0);
+
       const isPaged = scrollSnapType !== "none";
-      const to = isPaged && Math.abs(moved) < scroller[size] ? turned : glided;
-      snapping = setTimeout(snapAgain, SETTLE_MS);
-      // The scroll view has replaced the element's own `scrollTo`.
+      const to = isPaged && Math.abs(moved) < scroller[size] ? pageOffset : glideOffset;
+      snapTimer = setTimeout(restoreSnapping, SMOOTH_SCROLL_MS);
+      // Not `scrollTo`, because react-native-web's scroll view has replaced it.
       scroller.scroll({ [side]: to, behavior: "smooth" });
-      tell(undefined);
+      dispatchPull(undefined);
     },
   };
 }
 
-/** A finger that has moved presses nothing. A mouse would click on what it has dragged along. */
-function swallowClick() {
-  const swallow = (click: MouseEvent) => click.stopPropagation();
-  window.addEventListener("click", swallow, true);
-  setTimeout(() => window.removeEventListener("click", swallow, true));
+/** Suppresses the click that a browser sends after a mouse drag. */
+function suppressClick() {
+  const stopClick = (click: MouseEvent) => click.stopPropagation();
+  window.addEventListener("click", stopClick, true);
+  setTimeout(() => window.removeEventListener("click", stopClick, true));
 }
 
-/** In a field, and in the few texts that are meant to be copied, a sideways drag selects. */
+/** True for fields and copyable texts, in which a sideways drag selects text. */
 function isSelectable(target: Element | null): boolean {
   return target !== null && getComputedStyle(target).userSelect === "text";
 }
 
-/** A framed page would take the mouse as it passes over, and the app would never hear that it was let go. */
-function passOverFrames(untilLetGo: AbortSignal) {
+/** Disables iframes until the release, because the app would not receive a release over an iframe. */
+function disableFrames(release: AbortSignal) {
   for (const { style } of document.querySelectorAll("iframe")) {
     style.pointerEvents = "none";
-    untilLetGo.addEventListener("abort", () => style.removeProperty("pointer-events"));
+    release.addEventListener("abort", () => style.removeProperty("pointer-events"));
   }
 }
 
@@ -114,35 +119,35 @@ function watchPress(start: PointerEvent) {
   let hasMoved = false;
   let drag: ReturnType<typeof beginDrag> | undefined;
 
-  function follow(event: MouseEvent) {
-    // It was let go where the page could not see it.
-    if (event.buttons === 0) return letGo(event);
+  function move(event: MouseEvent) {
+    // The button was released outside the page.
+    if (event.buttons === 0) return release(event);
     const [x, y] = [Math.abs(event.clientX - start.clientX), Math.abs(event.clientY - start.clientY)];
-    if (!hasMoved && Math.max(x, y) > SLACK) {
+    if (!hasMoved && Math.max(x, y) > CLICK_TOLERANCE) {
       hasMoved = true;
       const axis = x > y ? "x" : "y";
-      // What has taken the pointer for a drag of its own says so by preventing the default.
-      const isTaken = event.defaultPrevented || (axis === "x" && isSelectable(target));
-      const scroller = isTaken ? undefined : scrollerOf(target, axis);
+      // Components that handle a drag themselves prevent the default.
+      const isHandled = event.defaultPrevented || (axis === "x" && isSelectable(target));
+      const scroller = isHandled ? undefined : findScroller(target, axis);
       drag = scroller && beginDrag(scroller, axis, start);
     }
-    drag?.follow(event);
+    drag?.move(event);
   }
 
-  function letGo(event: MouseEvent) {
+  function release(event: MouseEvent) {
     press.abort();
-    drag?.letGo(event);
-    if (hasMoved) swallowClick();
+    drag?.release(event);
+    if (hasMoved) suppressClick();
   }
 
-  passOverFrames(press.signal);
-  window.addEventListener("pointermove", follow, { signal: press.signal });
-  window.addEventListener("pointerup", letGo, whilePressed);
-  window.addEventListener("pointercancel", letGo, whilePressed);
+  disableFrames(press.signal);
+  window.addEventListener("pointermove", move, { signal: press.signal });
+  window.addEventListener("pointerup", release, whilePressed);
+  window.addEventListener("pointercancel", release, whilePressed);
 }
 
 const mouse: Mouse = {
-  letMouseDrag: () => window.addEventListener("pointerdown", watchPress, true),
+  enableMouseDrag: () => window.addEventListener("pointerdown", watchPress, true),
   onMousePull(view, handler) {
     if (!(view instanceof HTMLElement)) return () => {};
     const listener = (event: Event) => event instanceof CustomEvent && handler(event.detail ?? undefined);
@@ -153,11 +158,11 @@ const mouse: Mouse = {
     if (!(view instanceof HTMLElement)) return () => {};
     const listener = (wheel: WheelEvent) => {
       wheel.preventDefault();
-      handler(2 ** (-wheel.deltaY / WHEEL_TO_DOUBLE));
+      handler(2 ** (-wheel.deltaY / WHEEL_PER_DOUBLING));
     };
     view.addEventListener("wheel", listener, { passive: false });
     return () => view.removeEventListener("wheel", listener);
   },
 };
 
-export const { letMouseDrag, onMousePull, onMouseZoom } = mouse;
+export const { enableMouseDrag, onMousePull, onMouseZoom } = mouse;

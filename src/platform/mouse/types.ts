@@ -1,8 +1,8 @@
 export interface Mouse {
-  /** From now on a mouse drags whatever a finger can scroll, and no drag is a click. */
-  letMouseDrag(): void;
-  /** A list inside the view is dragged down beyond its top: by how much, and nothing once it is let go. */
+  /** Lets a mouse drag everything that a finger can scroll. A drag does not count as a click. */
+  enableMouseDrag(): void;
+  /** Called while the mouse drags a list in the view down beyond its top, and with undefined on release. */
   onMousePull(view: unknown, handler: (distance: number | undefined) => void): () => void;
-  /** The wheel over the view stands for two fingers: by what factor they would enlarge it. */
+  /** Called when the mouse wheel turns over the view, with the factor by which to enlarge its content. */
   onMouseZoom(view: unknown, handler: (factor: number) => void): () => void;
 }

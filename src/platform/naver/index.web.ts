@@ -1,4 +1,4 @@
-import { outsideAddress } from "../operatorLink";
+import { outsideServiceUrl } from "../operatorLink";
 import { openServicePage } from "../servicePage";
 import type { Naver, NaverTokens } from "./types";
 
@@ -10,14 +10,14 @@ const naver: Naver = {
   },
   async signInWithNaver() {
     const tokens = await openServicePage<NaverTokens>(
-      outsideAddress("sign-in/naver", { app: appName }),
+      outsideServiceUrl("sign-in/naver", { app: appName }),
       "네이버 로그인",
     );
     return tokens
       ? { isSuccess: true, successResponse: tokens }
       : { isSuccess: false, failureResponse: { message: "user_cancel", isCancel: true } };
   },
-  // The browser keeps no tokens of the service that would have to go.
+  // No-op: the browser stores no tokens of this service.
   signOutOfNaver: async () => undefined,
 };
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import type { Connection, Network } from "./types";
 
-const present = (): Connection => (navigator.onLine ? "connected" : "disconnected");
+const readConnectionNow = (): Connection => (navigator.onLine ? "connected" : "disconnected");
 
 function onChange(handler: () => void) {
   window.addEventListener("online", handler);
@@ -13,16 +13,16 @@ function onChange(handler: () => void) {
 }
 
 const network: Network = {
-  readConnection: async () => present(),
+  readConnection: async () => readConnectionNow(),
   onConnection(handler) {
-    const first = setTimeout(() => handler(present()));
-    const stop = onChange(() => handler(present()));
+    const first = setTimeout(() => handler(readConnectionNow()));
+    const stop = onChange(() => handler(readConnectionNow()));
     return () => {
       clearTimeout(first);
       stop();
     };
   },
-  useConnection: () => useSyncExternalStore(onChange, present),
+  useConnection: () => useSyncExternalStore(onChange, readConnectionNow),
 };
 
 export const { readConnection, onConnection, useConnection } = network;

@@ -3,7 +3,7 @@ export type Connection = "connected" | "disconnected" | "unknown";
 
 export interface Network {
   readConnection(): Promise<Connection>;
-  /** Called with the present state soon after subscribing, then with every change. */
+  /** Called with the current state soon after subscribing, then with every change. */
   onConnection(handler: (connection: Connection) => void): () => void;
   useConnection(): Connection;
 }

@@ -1,16 +1,16 @@
 import type { ComponentProps } from "react";
 import NativeWebView from "react-native-webview";
-import { isMadeForFrame } from "../webView/frames";
+import { isOwnFrameContent } from "../webView/frames";
 
 /**
- * What the payment service's SDK gets in place of `react-native-webview` (see `metro.config.js`). The SDK takes whatever
- * a page makes for its frames for the address of another app: the frame stays empty, and a certification fails.
+ * Replaces `react-native-webview` in the payment service's SDK (see `metro.config.js`). The SDK would block frames whose
+ * content the page has created itself, because it treats their addresses as links to apps. A certification would fail.
  */
-export function WebView({ onShouldStartLoadWithRequest: ask, ...props }: ComponentProps<typeof NativeWebView>) {
+export function WebView({ onShouldStartLoadWithRequest: shouldLoad, ...props }: ComponentProps<typeof NativeWebView>) {
   return (
     <NativeWebView
       {...props}
-      onShouldStartLoadWithRequest={ask && ((request) => isMadeForFrame(request) || ask(request))}
+      onShouldStartLoadWithRequest={shouldLoad && ((request) => isOwnFrameContent(request) || shouldLoad(request))}
     />
   );
 }

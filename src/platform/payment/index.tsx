@@ -6,7 +6,7 @@ const ServicePayment = lazy(async () => ({ default: (await sdk()).default.Paymen
 const ServiceCertification = lazy(async () => ({ default: (await sdk()).default.Certification }));
 
 const pages: PaymentPages = {
-  // The service's component writes its own return address into the request it is given.
+  // Copies `data`, because the service's component writes its return address into it.
   Payment: ({ data, ...props }) => (
     <Suspense fallback={props.loading}>
       <ServicePayment {...props} data={{ ...data }} />
@@ -17,7 +17,7 @@ const pages: PaymentPages = {
       <ServiceCertification
         {...props}
         data={{ ...data }}
-        // Pages that return by their address answer in text.
+        // `success` is a string if the service returns the result in an address.
         callback={(result) => callback({ ...result, success: String(result.success) === "true" })}
       />
     </Suspense>

@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { outsideAddress } from "../operatorLink";
+import { outsideServiceUrl } from "../operatorLink";
 import { onPageResult } from "../servicePage";
 import type { CertificationResult, PaymentPages, PaymentResult } from "./types";
 
@@ -14,15 +14,15 @@ interface ServicePageProps<Result> {
 
 function ServicePage<Result>({ path, title, data, loading, callback }: ServicePageProps<Result>) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [address] = useState(() => outsideAddress(path, { request: JSON.stringify(data) }));
+  const [address] = useState(() => outsideServiceUrl(path, { request: JSON.stringify(data) }));
   const [isLoaded, setLoaded] = useState(false);
-  const tell = useEffectEvent(callback);
+  const handleResult = useEffectEvent(callback);
 
   useEffect(() => {
     if (!frame.current) return;
     const stopListening = onPageResult<Result>(frame.current, (result) => {
       stopListening();
-      tell(result);
+      handleResult(result);
     });
     return stopListening;
   }, []);

@@ -22,7 +22,7 @@ export interface PaymentRequest {
 }
 
 export interface PaymentResult {
-  /** "true" or "false", at times a boolean, and it may be missing. */
+  /** "true" or "false", sometimes a boolean, and sometimes missing. */
   imp_success?: string | boolean;
   imp_uid?: string;
   merchant_uid?: string;
@@ -47,10 +47,10 @@ export interface CertificationResult {
 }
 
 interface ServicePageProps<Request, Result> {
-  /** The operator's merchant code at the service. */
+  /** The shop's merchant code at the service. */
   userCode: string;
   data: Request;
-  /** Shown until the service's page is there. */
+  /** Shown until the service's page has loaded. */
   loading: ReactElement;
   /** Called once. */
   callback: (result: Result) => void;
@@ -59,7 +59,7 @@ interface ServicePageProps<Request, Result> {
 export type PaymentProps = ServicePageProps<PaymentRequest, PaymentResult>;
 export type CertificationProps = ServicePageProps<CertificationRequest, CertificationResult>;
 
-/** Both fill the view that holds them. */
+/** Both fill their parent view. */
 export interface PaymentPages {
   Payment: ComponentType<PaymentProps>;
   IdentityCertification: ComponentType<CertificationProps>;

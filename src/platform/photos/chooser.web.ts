@@ -5,9 +5,9 @@ interface Choice {
   withCamera?: boolean;
 }
 
-/** The browser's file dialog; on a phone it offers the photo library, or goes straight to the camera. */
+/** Opens the browser's file dialog. On a phone it offers the photo library, or opens the camera (`withCamera`). */
 export async function chooseFiles({ isMultiple, withCamera = false }: Choice): Promise<Photo[]> {
-  // Without a recent tap the dialog stays shut, and would never answer.
+  // Without a recent tap the browser does not open the dialog, and the promise would never resolve.
   if (!navigator.userActivation.isActive) return [];
 
   const input = document.createElement("input");
@@ -21,16 +21,16 @@ export async function chooseFiles({ isMultiple, withCamera = false }: Choice): P
     input.oncancel = () => resolve([]);
     input.click();
   });
-  const photos = await Promise.all(files.map(measure));
+  const photos = await Promise.all(files.map(toPhoto));
   return photos.filter((photo) => photo !== undefined);
 }
 
-async function measure(file: File): Promise<Photo | undefined> {
+async function toPhoto(file: File): Promise<Photo | undefined> {
   try {
     const { width, height } = await createImageBitmap(file);
     return { uri: URL.createObjectURL(file), width, height };
   } catch {
-    // Not every picture that a phone can take can be drawn by a browser.
+    // Browsers cannot decode every format that phones use.
     return undefined;
   }
 }

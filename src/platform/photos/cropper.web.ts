@@ -1,44 +1,44 @@
-import { element, openDialog } from "../alert/dialog.web";
+import { createElement, openDialog } from "../alert/dialog.web";
 import type { Rectangle } from "./types";
 
-/** With its margins, as wide as a dialog may be on the narrowest phone. */
-const FRAME = 288;
+/** The largest frame whose dialog still fits on the narrowest phone. */
+const FRAME_SIZE = 288;
 
-/** The photo slides and grows under a fixed square frame. */
-export async function letUserCrop(uri: string): Promise<Rectangle> {
-  const picture = element("img", { position: "absolute", maxWidth: "none", transformOrigin: "0 0" });
+/** Lets the user move and enlarge the photo under a fixed square frame. Resolves to the part in the frame. */
+export async function openCropDialog(uri: string): Promise<Rectangle> {
+  const picture = createElement("img", { position: "absolute", maxWidth: "none", transformOrigin: "0 0" });
   picture.src = uri;
   picture.draggable = false;
   await picture.decode();
 
   const { naturalWidth, naturalHeight } = picture;
-  const smallest = FRAME / Math.min(naturalWidth, naturalHeight);
-  let scale = smallest;
-  let x = (FRAME - naturalWidth * scale) / 2;
-  let y = (FRAME - naturalHeight * scale) / 2;
+  const minScale = FRAME_SIZE / Math.min(naturalWidth, naturalHeight);
+  let scale = minScale;
+  let x = (FRAME_SIZE - naturalWidth * scale) / 2;
+  let y = (FRAME_SIZE - naturalHeight * scale) / 2;
 
-  const place = () => {
-    x = Math.min(0, Math.max(x, FRAME - naturalWidth * scale));
-    y = Math.min(0, Math.max(y, FRAME - naturalHeight * scale));
+  const applyPosition = () => {
+    x = Math.min(0, Math.max(x, FRAME_SIZE - naturalWidth * scale));
+    y = Math.min(0, Math.max(y, FRAME_SIZE - naturalHeight * scale));
     picture.style.transform = `translate(${x}px, ${y}px) scale(${scale})`;
   };
   const zoom = (factor: number) => {
-    const next = smallest * factor;
-    const centre = FRAME / 2;
-    x = centre - ((centre - x) / scale) * next;
-    y = centre - ((centre - y) / scale) * next;
-    scale = next;
-    place();
+    const nextScale = minScale * factor;
+    const centre = FRAME_SIZE / 2;
+    x = centre - ((centre - x) / scale) * nextScale;
+    y = centre - ((centre - y) / scale) * nextScale;
+    scale = nextScale;
+    applyPosition();
   };
-  place();
+  applyPosition();
 
-  const frame = element("div", {
+  const frame = createElement("div", {
     cursor: "grab",
-    height: `${FRAME}px`,
+    height: `${FRAME_SIZE}px`,
     overflow: "hidden",
     position: "relative",
     touchAction: "none",
-    width: `${FRAME}px`,
+    width: `${FRAME_SIZE}px`,
   });
   frame.append(picture);
   frame.onpointerdown = ({ pointerId }) => frame.setPointerCapture(pointerId);
@@ -46,10 +46,10 @@ export async function letUserCrop(uri: string): Promise<Rectangle> {
     if (buttons === 0) return;
     x += movementX;
     y += movementY;
-    place();
+    applyPosition();
   };
 
-  const slider = element("input", { accentColor: "#222", display: "block", margin: "16px 0", width: "100%" });
+  const slider = createElement("input", { accentColor: "#222", display: "block", margin: "16px 0", width: "100%" });
   Object.assign(slider, { type: "range", min: "1", max: "4", step: "0.01", value: "1", ariaLabel: "확대" });
   slider.oninput = () => zoom(slider.valueAsNumber);
 
@@ -61,12 +61,12 @@ export async function letUserCrop(uri: string): Promise<Rectangle> {
     };
     const finish = () => {
       dialog.remove();
-      resolve({ x: -x / scale, y: -y / scale, width: FRAME / scale, height: FRAME / scale });
+      resolve({ x: -x / scale, y: -y / scale, width: FRAME_SIZE / scale, height: FRAME_SIZE / scale });
     };
 
-    const cancelButton = element("button", { padding: "8px" }, "취소");
-    const doneButton = element("button", { fontWeight: "600", padding: "8px" }, "완료");
-    const buttons = element("div", { display: "flex", justifyContent: "space-between" });
+    const cancelButton = createElement("button", { padding: "8px" }, "취소");
+    const doneButton = createElement("button", { fontWeight: "600", padding: "8px" }, "완료");
+    const buttons = createElement("div", { display: "flex", justifyContent: "space-between" });
     cancelButton.onclick = cancel;
     doneButton.onclick = finish;
     dialog.oncancel = cancel;

@@ -5,7 +5,7 @@ test.each([
   ["a wide photo", { width: 6000, height: 4000 }, { width: 3000, height: 3000 }, { width: 3000, height: 2000 }],
   ["a tall photo", { width: 1000, height: 4000 }, { width: 600, height: 600 }, { width: 150, height: 600 }],
   ["a small photo", { width: 400, height: 300 }, { width: 600, height: 600 }, { width: 400, height: 300 }],
-  ["a thread", { width: 5000, height: 2 }, { width: 100, height: 100 }, { width: 100, height: 1 }],
+  ["a very narrow photo", { width: 5000, height: 2 }, { width: 100, height: 100 }, { width: 100, height: 1 }],
 ])("%s fits its box without growing", (_, photo, box, fitted) => {
   expect(fitInside(photo, box)).toEqual(fitted);
 });

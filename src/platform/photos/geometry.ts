@@ -10,7 +10,7 @@ export function fitInside({ width, height }: Size, box: Size): Size {
   return { width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale)) };
 }
 
-/** Whole pixels that all lie on the picture: editors refuse a part that leaves it by a fraction. */
+/** Rounds to whole pixels inside the picture, because editors reject a part that exceeds it by a fraction. */
 export function insidePixels(part: Rectangle, picture: Size): Rectangle {
   const x = clamp(Math.round(part.x), 0, picture.width - 1);
   const y = clamp(Math.round(part.y), 0, picture.height - 1);
@@ -22,4 +22,4 @@ export function insidePixels(part: Rectangle, picture: Size): Rectangle {
   };
 }
 
-const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
+const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);

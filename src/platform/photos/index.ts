@@ -18,11 +18,11 @@ import {
 } from "expo-media-library/legacy";
 import { Platform } from "react-native";
 import cropper from "react-native-image-crop-picker";
-import { editing } from "./edit";
+import { createPhotoEditor } from "./edit";
 import type { MediaAccess, Photo, Photos } from "./types";
 
 const LIBRARY_ADDRESS = "ph://";
-/** The library tells a photo's format by its file name alone. */
+/** The library provides only a photo's file name, not its format. */
 const COMMON_FORMAT = /\.(jpe?g|png|hei[cf]s?|hif)$/i;
 
 function accessOf({ granted, canAskAgain, accessPrivileges }: PermissionResponse): MediaAccess {
@@ -34,8 +34,8 @@ function accessOf({ granted, canAskAgain, accessPrivileges }: PermissionResponse
 const toPhoto = ({ uri, width, height }: Photo): Photo => ({ uri, width, height });
 const chosenPhotos = ({ assets }: ImagePickerResult) => assets?.map(toPhoto) ?? [];
 
-/** iOS names a photo by its place in the library; the cropper needs the file. */
-async function readable(uri: string): Promise<string> {
+/** Converts an iOS library address (`ph://`) to the address of the file, which the cropper needs. */
+async function toFileAddress(uri: string): Promise<string> {
   if (!uri.startsWith(LIBRARY_ADDRESS)) return uri;
   const { localUri } = await getAssetInfoAsync(uri.slice(LIBRARY_ADDRESS.length));
   return localUri ?? uri;
@@ -60,13 +60,13 @@ const photos: Photos = {
       after,
       album,
       mediaType: "photo",
-      // Android knows when a picture was taken only if its file says so: saved and edited ones would come last.
+      // On Android, saved and edited pictures often have no creation time, and would come last.
       sortBy: Platform.OS === "android" ? "modificationTime" : "creationTime",
     });
-    const isNarrowed = commonFormatsOnly && Platform.OS === "ios";
-    const assets = isNarrowed ? page.assets.filter(({ filename }) => COMMON_FORMAT.test(filename)) : page.assets;
-    // A grid that gains nothing would not ask again.
-    if (isNarrowed && assets.length === 0 && page.hasNextPage)
+    const isFiltered = commonFormatsOnly && Platform.OS === "ios";
+    const assets = isFiltered ? page.assets.filter(({ filename }) => COMMON_FORMAT.test(filename)) : page.assets;
+    // Skips an empty page, because the grid requests the next page only after it has received photos.
+    if (isFiltered && assets.length === 0 && page.hasNextPage)
       return photos.readPhotos({ ...request, after: page.endCursor });
     return {
       photos: assets.map((asset: Asset) => ({
@@ -91,15 +91,15 @@ const photos: Photos = {
   },
   async takePhoto({ quality, keepInLibrary }) {
     const photo = chosenPhotos(await launchCameraAsync({ mediaTypes: "images", quality: quality / 100 })).at(-1);
-    // The camera also serves whoever has refused the library.
+    // Ignores a failure, because the camera also works without access to the library.
     if (photo && keepInLibrary) await saveToLibraryAsync(photo.uri).catch(() => undefined);
     return photo;
   },
 
-  ...editing(async (uri) => new File(uri).size),
+  ...createPhotoEditor(async (uri) => new File(uri).size),
   async openCropper(uri, side) {
     const { path, width, height, size } = await cropper.openCropper({
-      path: await readable(uri),
+      path: await toFileAddress(uri),
       width: side,
       height: side,
       mediaType: "photo",
@@ -107,12 +107,12 @@ const photos: Photos = {
       cropperChooseText: "선택",
       cropperCancelText: "취소",
     });
-    // iOS answers with a bare path.
+    // iOS returns a path without "file://".
     return { uri: path.startsWith("/") ? `file://${path}` : path, width, height, size };
   },
 
   async appendFile(form, field, file) {
-    // React Native reads the file at `uri` while it sends; the browser's types know only blobs.
+    // React Native reads the file at `uri` when it sends the form, but the browser's types allow only blobs.
     form.append(field, file as unknown as Blob);
   },
   readFileBytes: (uri) => new File(uri).arrayBuffer(),

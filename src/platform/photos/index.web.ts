@@ -1,12 +1,12 @@
 import { chooseFiles } from "./chooser.web";
-import { letUserCrop } from "./cropper.web";
-import { editing } from "./edit";
-import { addAlbum, addShot, albumList, photoPage } from "./library.web";
+import { openCropDialog } from "./cropper.web";
+import { createPhotoEditor } from "./edit";
+import { addAlbum, addCameraPhoto, readAlbums, readPhotoPage } from "./library.web";
 import type { Photos } from "./types";
 
 const readBlob = async (uri: string) => (await fetch(uri)).blob();
 
-const editor = editing(async (uri) => (await readBlob(uri)).size);
+const editor = createPhotoEditor(async (uri) => (await readBlob(uri)).size);
 
 const photos: Photos = {
   getPhotoAccess: async () => "granted",
@@ -14,21 +14,21 @@ const photos: Photos = {
   getCameraAccess: async () => "granted",
   requestCameraAccess: async () => "granted",
 
-  listAlbums: albumList,
-  readPhotos: photoPage,
+  listAlbums: readAlbums,
+  readPhotos: readPhotoPage,
   importAlbum: async () => addAlbum(await chooseFiles({ isMultiple: true })),
   pickPhotos: async (limit) => (await chooseFiles({ isMultiple: limit > 1 })).slice(0, limit),
   async takePhoto({ quality, keepInLibrary }) {
-    const shot = (await chooseFiles({ isMultiple: false, withCamera: true })).at(-1);
-    if (!shot) return undefined;
-    const photo = await editor.resizePhoto(shot.uri, shot, { format: "JPEG", quality });
-    if (keepInLibrary) addShot(photo);
+    const original = (await chooseFiles({ isMultiple: false, withCamera: true })).at(-1);
+    if (!original) return undefined;
+    const photo = await editor.resizePhoto(original.uri, original, { format: "JPEG", quality });
+    if (keepInLibrary) addCameraPhoto(photo);
     return photo;
   },
 
   ...editor,
   async openCropper(uri, side) {
-    const part = await letUserCrop(uri);
+    const part = await openCropDialog(uri);
     const square = await editor.cropPhoto(uri, part, { format: "PNG", quality: 100 });
     return editor.resizePhoto(square.uri, { width: side, height: side }, { format: "JPEG", quality: 100 });
   },

@@ -1,4 +1,4 @@
-/** "limited": only the photos that the user has chosen for the app. "blocked": only the system's settings can change it. */
+/** "limited": only photos that the user has selected. "blocked": can be changed only in the system settings. */
 export type MediaAccess = "granted" | "limited" | "askable" | "blocked";
 
 export interface Photo {
@@ -6,7 +6,7 @@ export interface Photo {
   /** Pixels. */
   width: number;
   height: number;
-  /** Known of the library's photos, in milliseconds. */
+  /** In milliseconds. Only photos from the library have it. */
   takenAt?: number;
 }
 
@@ -15,7 +15,7 @@ export interface PhotoFile extends Photo {
   size: number;
 }
 
-/** A file as a form names it. */
+/** A file to add to a form. */
 export interface UploadFile {
   uri: string;
   name: string;
@@ -30,11 +30,11 @@ export interface Album {
 
 export interface PhotoRequest {
   first: number;
-  /** An album's id; every photo without it. */
+  /** An album's id. The default is all photos. */
   album?: string;
-  /** `endCursor` of the page before. */
+  /** `endCursor` of the previous page. */
   after?: string;
-  /** Leaves out what is not JPEG, PNG or HEIF, on iOS alone. `totalCount` still counts it. */
+  /** On iOS, returns only JPEG, PNG and HEIF photos. `totalCount` still includes the others. */
   commonFormatsOnly?: boolean;
 }
 
@@ -54,20 +54,20 @@ export interface Rectangle {
   height: number;
 }
 
-/** How a photo lies in the square: moved by so many points, then enlarged about the square's centre. */
+/** A photo's position in the square: moved by `x` and `y` points, then scaled around the square's centre. */
 export interface Placement {
   x: number;
   y: number;
   scale: number;
 }
 
-/** The square of the photo that a frame shows, in the photo's own pixels and not rounded. */
+/** The part of the photo that a square frame shows, in the photo's pixels, not rounded. */
 export interface SquareCrop {
   width: number;
   height: number;
   offsetX: number;
   offsetY: number;
-  /** The points at which the photo was drawn before it was enlarged. */
+  /** The photo's size on the screen before it was scaled, in points. */
   imageWidth: number;
   imageHeight: number;
   translation: Placement;
@@ -88,22 +88,22 @@ export interface Photos {
   /** The albums that hold photos. */
   listAlbums(): Promise<Album[]>;
   readPhotos(request: PhotoRequest): Promise<PhotoPage>;
-  /** Makes an album of files that the user chooses. Phones fill their library themselves, and have no such thing. */
+  /** Creates an album from files that the user chooses. Only in the browser. */
   importAlbum: (() => Promise<Album | undefined>) | undefined;
-  /** The system's own picker, which needs no permission. Empty when the user closes it. */
+  /** Opens the system's picker, which needs no permission. Resolves to an empty list if the user cancels. */
   pickPhotos(limit: number): Promise<Photo[]>;
-  /** Undefined when the user takes none. */
+  /** Resolves to undefined if the user cancels. */
   takePhoto(options: { quality: number; keepInLibrary: boolean }): Promise<Photo | undefined>;
 
   measurePhoto(uri: string): Promise<Photo>;
-  /** A new file, scaled down into the box when it is larger, never up. */
+  /** Creates a new file that fits into the box. Smaller photos keep their size. */
   resizePhoto(uri: string, box: { width: number; height: number }, encoding: ImageEncoding): Promise<PhotoFile>;
-  /** A new file with a part of the photo, measured in its own pixels; fractions are rounded. */
+  /** Creates a new file from a part of the photo. `part` is in the photo's pixels and is rounded. */
   cropPhoto(uri: string, part: Rectangle, encoding?: ImageEncoding): Promise<PhotoFile>;
   /** Lets the user choose a square of the photo and scales it to `side` pixels. Rejects when the user cancels. */
   openCropper(uri: string, side: number): Promise<PhotoFile>;
 
-  /** Adds a local file to a form that XMLHttpRequest will send; the phones' `fetch` cannot send such a form. */
+  /** Adds a local file to a form. Send the form with XMLHttpRequest, because `fetch` on phones cannot send it. */
   appendFile(form: FormData, field: string, file: UploadFile): Promise<void>;
   readFileBytes(uri: string): Promise<ArrayBuffer>;
 }

@@ -3,7 +3,7 @@ import { WebView, type WebViewProps } from "react-native-webview";
 import type { PostcodePages } from "./types";
 
 const SERVICE_SCRIPT = "https://t1.daumcdn.net/mapjsapi/bundle/postcode/prod/postcode.v2.js";
-/** The service answers only a page that has a web address. */
+/** The service works only in a page that has a web address. */
 const PAGE_ADDRESS = "https://postcode.map.daum.net/";
 const OWN_PAGES = /^(about:|https:\/\/postcode\.map\.(daum\.net|kakao\.com)\/)/;
 
@@ -25,19 +25,19 @@ new daum.Postcode({
 
 const source = { html, baseUrl: PAGE_ADDRESS };
 
-/** Links that leave the search, such as the one to its help, belong to the phone's browser. */
-const keepToSearch: WebViewProps["onShouldStartLoadWithRequest"] = ({ url, isTopFrame }) => {
+/** Links that leave the search, such as the one to its help, open in the phone's browser. */
+const shouldLoadInSearch: WebViewProps["onShouldStartLoadWithRequest"] = ({ url, isTopFrame }) => {
   if (isTopFrame === false || OWN_PAGES.test(url)) return true;
   if (/^https?:/.test(url)) Linking.openURL(url).catch(() => undefined);
   return false;
 };
 
 const pages: PostcodePages = {
-  PostcodeSearch: ({ onReport }) => (
+  PostcodeSearch: ({ onSelect }) => (
     <WebView
       source={source}
-      onShouldStartLoadWithRequest={keepToSearch}
-      onMessage={({ nativeEvent }) => onReport(nativeEvent.data)}
+      onShouldStartLoadWithRequest={shouldLoadInSearch}
+      onMessage={({ nativeEvent }) => onSelect(nativeEvent.data)}
     />
   ),
 };

@@ -1,10 +1,10 @@
-import { outsideAddress } from "../operatorLink";
+import { outsideServiceUrl } from "../operatorLink";
 import { WebView } from "../webView";
 import type { PostcodePages } from "./types";
 
 const pages: PostcodePages = {
-  PostcodeSearch: ({ onReport }) => (
-    <WebView source={{ uri: outsideAddress("postcode") }} onMessage={({ text }) => onReport(text)} />
+  PostcodeSearch: ({ onSelect }) => (
+    <WebView source={{ uri: outsideServiceUrl("postcode") }} onMessage={({ text }) => onSelect(text)} />
   ),
 };
 

@@ -1,20 +1,20 @@
 import type { ComponentType } from "react";
 
-/** The address that a person has picked. The service says more; this is what the app reads. */
+/** The selected address. Only the fields of the service's record that the app uses. */
 export interface PostcodeSelection {
   zonecode: string;
   roadAddress: string;
-  /** By the number of the lot. */
+  /** The same address by lot number. */
   jibunAddress: string;
   roadAddressEnglish: string;
   addressEnglish: string;
-  /** Which form was picked: by road or by lot. */
+  /** "R": the road address. "J": the address by lot number. */
   userSelectedType: "R" | "J";
 }
 
 export interface PostcodeSearchProps {
-  /** For every pick, the service's record as JSON text. The page stays open. */
-  onReport: (text: string) => void;
+  /** Called for every selection with the service's record as JSON text. The page stays open. */
+  onSelect: (text: string) => void;
 }
 
 export interface PostcodePages {

@@ -35,7 +35,7 @@ const push: Push = {
   setBackgroundPushHandler: (handler) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handler(toPush(message))),
   async setBadge(count) {
-    // On Android the library answers a zero by emptying the whole tray, also of what nobody has read yet.
+    // On Android, the library removes all notifications from the tray when the count is 0, even unread ones.
     if (count > 0 || Platform.OS !== "android") await setBadgeCountAsync(count);
   },
   async listNotificationChannels() {
@@ -49,7 +49,7 @@ const push: Push = {
       ({ request }): DeliveredPush => ({
         id: request.identifier,
         tag: tagOf(request.identifier),
-        data: textsOf(payloadOf(request)),
+        data: toStringRecord(payloadOf(request)),
       }),
     );
   },
@@ -72,15 +72,15 @@ export const {
 } = push;
 
 function toPush({ messageId, notification, data }: RemoteMessage): PushMessage {
-  return { messageId, notification, data: textsOf(data) };
+  return { messageId, notification, data: toStringRecord(data) };
 }
 
-/** On iOS a push's `content.data` is only its member "body"; what the server sent lies with the trigger. */
+/** On iOS, `content.data` has only the push's member "body". The server's data is in the trigger. */
 function payloadOf({ trigger, content }: NotificationRequest) {
   return (trigger && "payload" in trigger && trigger.payload) || content.data;
 }
 
-function textsOf(data: Record<string, unknown> | null | undefined): Record<string, string> {
+function toStringRecord(data: Record<string, unknown> | null | undefined): Record<string, string> {
   const texts = Object.entries(data ?? {}).map(([name, value]) => [
     name,
     typeof value === "string" ? value : JSON.stringify(value),
@@ -88,7 +88,7 @@ function textsOf(data: Record<string, unknown> | null | undefined): Record<strin
   return Object.fromEntries(texts);
 }
 
-/** The messaging service's own notifications are named by an address that carries Android's tag. */
+/** Notifications that the messaging service has shown have an address as identifier, with Android's tag in its query. */
 function tagOf(identifier: string): string {
   const query = identifier.split("?")[1] ?? "";
   return new URLSearchParams(query).get("tag") ?? "";

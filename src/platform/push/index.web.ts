@@ -1,24 +1,24 @@
-import { askOutside, deviceId, onOutsideEvent, report } from "../operatorLink";
+import { deviceId, onOutsideServiceEvent, report, requestOutsideService } from "../operatorLink";
 import type { Push, PushMessage, PushPermission } from "./types";
 
 export type { DeliveredPush, NotificationChannel, PushMessage, PushPermission } from "./types";
 
 interface PushEvent {
   message: PushMessage;
-  /** Where the push is to find the app. Absent: as the page happens to be. */
+  /** Whether to deliver the push as if the app were open. The default depends on whether the page is visible. */
   arrival?: "foreground" | "background";
 }
 
 function onPush(arrival: PushEvent["arrival"], handler: (message: PushMessage) => void): () => void {
-  return onOutsideEvent<PushEvent>("push", (event) => {
-    const found = event.arrival ?? (document.hidden ? "background" : "foreground");
-    if (found === arrival) handler(event.message);
+  return onOutsideServiceEvent<PushEvent>("push", (event) => {
+    const actualArrival = event.arrival ?? (document.hidden ? "background" : "foreground");
+    if (actualArrival === arrival) handler(event.message);
   });
 }
 
 const permissions: Record<NotificationPermission, PushPermission> = { default: -1, denied: 0, granted: 1 };
 
-/** Notifications that wait to be tapped, as in a phone's tray. */
+/** Shown notifications, as in a phone's tray. */
 const tray = new Map<string, { message: PushMessage; notification?: Notification }>();
 const openedHandlers = new Set<(message: PushMessage) => void>();
 
@@ -30,14 +30,14 @@ const push: Push = {
   onForegroundPush: (handler) => onPush("foreground", handler),
   onPushOpened(handler) {
     openedHandlers.add(handler);
-    const stopListening = onOutsideEvent<PushEvent>("opened-push", ({ message }) => handler(message));
+    const stopListening = onOutsideServiceEvent<PushEvent>("opened-push", ({ message }) => handler(message));
     return () => {
       openedHandlers.delete(handler);
       stopListening();
     };
   },
   async getLaunchingPush() {
-    const response = await askOutside("launching-push", { method: "POST" });
+    const response = await requestOutsideService("launching-push", { method: "POST" });
     return (await response.json()) ?? undefined;
   },
   setBackgroundPushHandler: (handler) =>

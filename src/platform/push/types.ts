@@ -12,7 +12,7 @@ export interface NotificationChannel {
   name: string;
 }
 
-/** A notification that still lies in the system's tray. */
+/** A notification in the system's tray. */
 export interface DeliveredPush {
   id: string;
   /** Android's tag; empty elsewhere. */
@@ -27,15 +27,15 @@ export interface Push {
   getPushToken(): Promise<string>;
   getPushPermission(): Promise<PushPermission>;
   requestPushPermission(): Promise<PushPermission>;
-  /** A push that arrives while the app is in use; the system shows nothing for it. */
+  /** Called when a push arrives while the app is in the foreground. The system does not show it. */
   onForegroundPush(handler: PushHandler): Unsubscribe;
-  /** The user tapped a notification while the app lay in the background. */
+  /** Called when the user taps a notification while the app is in the background. */
   onPushOpened(handler: PushHandler): Unsubscribe;
-  /** The push whose tap started the app; handed out once. */
+  /** The push whose tap started the app. Only the first call returns it. */
   getLaunchingPush(): Promise<PushMessage | undefined>;
   setBackgroundPushHandler(handler: (message: PushMessage) => Promise<void>): void;
   setBadge(count: number): Promise<void>;
-  /** Empty where the system has no channels. */
+  /** An empty list if the system has no channels. */
   listNotificationChannels(): Promise<NotificationChannel[]>;
   deleteNotificationChannel(id: string): Promise<void>;
   listDeliveredPushes(): Promise<DeliveredPush[]>;

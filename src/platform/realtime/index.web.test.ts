@@ -7,15 +7,15 @@ type Handler = (event: { path: string }) => void;
 const connection = vi.hoisted(() => ({ handlers: new Set<Handler>(), read: (_path: string): unknown => undefined }));
 
 vi.mock("../operatorLink", () => ({
-  askOutside: async (_path: string, _init: unknown, { path }: { path: string }) =>
+  requestOutsideService: async (_path: string, _init: unknown, { path }: { path: string }) =>
     Response.json({ value: connection.read(path) }),
-  onOutsideEvent: (_type: string, handler: Handler) => {
+  onOutsideServiceEvent: (_type: string, handler: Handler) => {
     connection.handlers.add(handler);
     return () => connection.handlers.delete(handler);
   },
 }));
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+const waitForUpdate = () => new Promise((resolve) => setTimeout(resolve, 5));
 let server: Realtime;
 
 beforeEach(() => {
@@ -28,11 +28,11 @@ beforeEach(() => {
   connection.read = (path) => server.get(path);
 });
 
-test("a value listener hears the current value, then each new one above, at or below its path", async () => {
+test("a value listener receives the current value, then each change above, at or below its path", async () => {
   server.set("/chat/room/last", { idx: 1, text: { ko: "안녕" } });
-  const heard: unknown[] = [];
-  const stop = onRealtimeValue("/chat/room/last", (value) => heard.push(value));
-  await settled();
+  const received: unknown[] = [];
+  const stop = onRealtimeValue("/chat/room/last", (value) => received.push(value));
+  await waitForUpdate();
 
   for (const [path, value] of [
     ["/chat/room/last/idx", 2],
@@ -41,25 +41,25 @@ test("a value listener hears the current value, then each new one above, at or b
     ["/chat/room", undefined],
   ] as const) {
     server.set(path, value);
-    await settled();
+    await waitForUpdate();
   }
   stop();
-  server.set("/chat/room/last", "unheard");
-  await settled();
+  server.set("/chat/room/last", "after unsubscribing");
+  await waitForUpdate();
 
-  expect(heard).toEqual([{ idx: 1, text: { ko: "안녕" } }, { idx: 2, text: { ko: "안녕" } }, undefined]);
+  expect(received).toEqual([{ idx: 1, text: { ko: "안녕" } }, { idx: 2, text: { ko: "안녕" } }, undefined]);
 });
 
-test("a child listener hears only children that were there and changed", async () => {
+test("a child listener receives only changes of existing children", async () => {
   server.set("/chat/room", { last: { chatRoomIdx: 7 }, title: "가방" });
-  const heard = vi.fn();
-  onRealtimeChildChanged("/chat/room", heard);
-  await settled();
+  const received = vi.fn();
+  onRealtimeChildChanged("/chat/room", received);
+  await waitForUpdate();
 
   server.set("/chat/room/added", 1);
-  await settled();
+  await waitForUpdate();
   server.set("/chat/room/last/chatRoomIdx", 8);
-  await settled();
+  await waitForUpdate();
 
-  expect(heard.mock.calls).toEqual([[{ chatRoomIdx: 8 }, "last"]]);
+  expect(received.mock.calls).toEqual([[{ chatRoomIdx: 8 }, "last"]]);
 });

@@ -1,41 +1,41 @@
-import { askOutside, onOutsideEvent } from "../operatorLink";
+import { onOutsideServiceEvent, requestOutsideService } from "../operatorLink";
 import type { Realtime } from "./types";
 
 async function readRealtimeValue(path: string): Promise<unknown> {
-  const { value } = await (await askOutside("realtime", undefined, { path })).json();
+  const { value } = await (await requestOutsideService("realtime", undefined, { path })).json();
   return value;
 }
 
-/** Calls back with each new value of the path and the one before it; the first has none before it. */
+/** Calls `onChange` with each new value of the path and the previous one, which is undefined for the first value. */
 function watch(path: string, onChange: (value: unknown, previous: { value: unknown } | undefined) => void): () => void {
   let last: { value: unknown } | undefined;
-  let newestReading = 0;
+  let latestReadId = 0;
 
   const read = async () => {
-    newestReading += 1;
-    const reading = newestReading;
+    latestReadId += 1;
+    const readId = latestReadId;
     const value = await readRealtimeValue(path);
-    if (reading !== newestReading || (last && isSame(last.value, value))) return;
+    if (readId !== latestReadId || (last && isSame(last.value, value))) return;
     const previous = last;
     last = { value };
     onChange(value, previous);
   };
-  const readQuietly = () => void read().catch(() => undefined);
+  const readAndIgnoreErrors = () => void read().catch(() => undefined);
 
-  const stopListening = onOutsideEvent<{ path: string }>("realtime", (changed) => {
-    if (overlap(changed.path, path)) readQuietly();
+  const stopListening = onOutsideServiceEvent<{ path: string }>("realtime", (changed) => {
+    if (isAboveOrBelow(changed.path, path)) readAndIgnoreErrors();
   });
-  readQuietly();
+  readAndIgnoreErrors();
   return () => {
-    newestReading = Number.POSITIVE_INFINITY;
+    latestReadId = Number.POSITIVE_INFINITY;
     stopListening();
   };
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** One path holds the other. */
-function overlap(one: string, other: string): boolean {
+/** True if one path contains the other, or if they are equal. */
+function isAboveOrBelow(one: string, other: string): boolean {
   const [a, b] = [partsOf(one), partsOf(other)];
   return a.every((part, level) => level >= b.length || part === b[level]);
 }

@@ -1,18 +1,18 @@
 import { useEffect, useState } from "react";
 import { AccessibilityInfo, type HostInstance } from "react-native";
-import { createOpeners } from "./openers";
+import { createFocusRestorer } from "./focusRestorer";
 import type { ScreenReader } from "./types";
 
-const enter = createOpeners<HostInstance>();
+const openLayer = createFocusRestorer<HostInstance>();
 let lastPressed: HostInstance | undefined;
 
-/** React Native throws for what is gone. */
-function moveTo(target: HostInstance) {
+/** Does nothing for a removed view, because React Native would throw. */
+function moveFocus(target: HostInstance) {
   if (target.isConnected) AccessibilityInfo.sendAccessibilityEvent(target, "focus");
 }
 
 const screenReader: ScreenReader = {
-  useIsScreenRead() {
+  useIsScreenReaderOn() {
     const [isRead, setIsRead] = useState(false);
     useEffect(() => {
       AccessibilityInfo.isScreenReaderEnabled().then(setIsRead, () => undefined);
@@ -21,17 +21,17 @@ const screenReader: ScreenReader = {
     }, []);
     return isRead;
   },
-  notePress(pressed) {
+  setLastPressed(pressed) {
     lastPressed = pressed;
   },
-  enterLayer() {
-    const leave = enter(lastPressed);
-    return () => leave(moveTo);
+  moveFocusIntoLayer() {
+    const closeLayer = openLayer(lastPressed);
+    return () => closeLayer(moveFocus);
   },
-  readTitle: moveTo,
+  focusTitle: moveFocus,
   announce(text) {
     AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   },
 };
 
-export const { useIsScreenRead, notePress, enterLayer, readTitle, announce } = screenReader;
+export const { useIsScreenReaderOn, setLastPressed, moveFocusIntoLayer, focusTitle, announce } = screenReader;

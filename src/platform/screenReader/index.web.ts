@@ -1,27 +1,27 @@
-import { createOpeners } from "./openers";
+import { createFocusRestorer } from "./focusRestorer";
 import type { ScreenReader } from "./types";
 
-/** In a browser, the instances behind components are its own elements. */
+/** react-native-web's component instances are HTML elements. */
 const asElement = (instance: unknown) => (instance instanceof HTMLElement ? instance : undefined);
 
-const enter = createOpeners<HTMLElement>();
+const openLayer = createFocusRestorer<HTMLElement>();
 
-/** The page itself counts as nothing. */
+/** Returns undefined if nothing has the focus: `activeElement` is then the body. */
 const findFocused = () => (document.activeElement === document.body ? undefined : asElement(document.activeElement));
 
 const screenReader: ScreenReader = {
-  useIsScreenRead: () => false,
-  notePress() {},
-  enterLayer(instance) {
+  useIsScreenReaderOn: () => false,
+  setLastPressed() {},
+  moveFocusIntoLayer(instance) {
     const layer = asElement(instance);
-    const leave = enter(findFocused());
-    // A field of the layer may have taken the focus already.
+    const closeLayer = openLayer(findFocused());
+    // A field in the layer may already have the focus.
     if (!layer?.contains(document.activeElement)) layer?.focus({ preventScroll: true });
 
-    return () => leave((opener) => findFocused() || opener.focus({ preventScroll: true }));
+    return () => closeLayer((opener) => findFocused() || opener.focus({ preventScroll: true }));
   },
-  readTitle() {},
+  focusTitle() {},
   announce() {},
 };
 
-export const { useIsScreenRead, notePress, enterLayer, readTitle, announce } = screenReader;
+export const { useIsScreenReaderOn, setLastPressed, moveFocusIntoLayer, focusTitle, announce } = screenReader;

@@ -1,15 +1,15 @@
 import type { HostInstance } from "react-native";
 
-/** Where a screen reader reads. In a browser that is also where the keyboard types. */
+/** Moves the focus of the screen reader. In a browser that is the keyboard focus. */
 export interface ScreenReader {
-  /** Whether a phone reads the screen aloud. A browser does not tell: there it is false. */
-  useIsScreenRead(): boolean;
-  /** Remembers what was pressed last, because a phone does not tell what has the focus. */
-  notePress(pressed: HostInstance): void;
-  /** Moves the focus into a layer that has just covered the page. Returns the function that gives it back. */
-  enterLayer(layer: HostInstance): () => void;
-  /** Reads a layer's title as soon as it is drawn, which may be later than the layer. */
-  readTitle(title: HostInstance): void;
-  /** Says what appears by itself, such as a toast. A browser does that for the role "alert". */
+  /** Always false in a browser, because browsers do not provide this. */
+  useIsScreenReaderOn(): boolean;
+  /** Remembers the last pressed view, because phones do not report which view has the focus. */
+  setLastPressed(pressed: HostInstance): void;
+  /** Call it when a layer has covered the page. Returns a function that moves the focus back. */
+  moveFocusIntoLayer(layer: HostInstance): () => void;
+  /** Call it when a layer's title has rendered, which may be later than the layer itself. */
+  focusTitle(title: HostInstance): void;
+  /** Reads out text that appears by itself, such as a toast. No-op in browsers, which do it for the role "alert". */
   announce(text: string): void;
 }

@@ -1,10 +1,10 @@
 export interface SharedText {
   title?: string;
-  /** The text with its link. */
+  /** Includes the link. */
   message: string;
 }
 
 export interface ShareSheet {
-  /** Answers whether the user handed the text on. */
+  /** Resolves to false if the user cancels. */
   shareText(text: SharedText): Promise<boolean>;
 }

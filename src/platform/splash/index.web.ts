@@ -2,14 +2,14 @@ import type { Splash } from "./types";
 
 const MARK = "M14 20H44V22.5H37.5L55.5 68 73 22.5H65V20H89V22.5H77L54 82H50L23 22.5H14Z";
 
-let curtain: HTMLElement | undefined;
+let splashElement: HTMLElement | undefined;
 
 const splash: Splash = {
   keepSplash() {
-    if (curtain) return;
-    curtain = document.createElement("div");
-    curtain.innerHTML = `<svg viewBox="0 0 100 100" width="96" aria-label="VESK"><path d="${MARK}"/></svg>`;
-    Object.assign(curtain.style, {
+    if (splashElement) return;
+    splashElement = document.createElement("div");
+    splashElement.innerHTML = `<svg viewBox="0 0 100 100" width="96" aria-label="VESK"><path d="${MARK}"/></svg>`;
+    Object.assign(splashElement.style, {
       alignItems: "center",
       background: "#fff",
       display: "flex",
@@ -19,14 +19,14 @@ const splash: Splash = {
       transition: "opacity 200ms",
       zIndex: "2147483647",
     });
-    document.body.append(curtain);
+    document.body.append(splashElement);
   },
   hideSplash() {
-    const leaving = curtain;
-    if (!leaving) return;
-    curtain = undefined;
-    Object.assign(leaving.style, { opacity: "0", pointerEvents: "none" });
-    setTimeout(() => leaving.remove(), 200);
+    const element = splashElement;
+    if (!element) return;
+    splashElement = undefined;
+    Object.assign(element.style, { opacity: "0", pointerEvents: "none" });
+    setTimeout(() => element.remove(), 200);
   },
 };
 

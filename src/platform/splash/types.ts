@@ -1,5 +1,5 @@
 export interface Splash {
-  /** Call it before the first picture of the app is drawn. */
+  /** Keeps the splash screen until `hideSplash`. Call it before the first render. */
   keepSplash(): void;
   hideSplash(): void;
 }

@@ -1,10 +1,10 @@
 import { createMMKV } from "react-native-mmkv";
-import { storeOver } from "./textStore";
+import { createKeyValueStore } from "./textStore";
 import type { OpenStore } from "./types";
 
 export const openStore: OpenStore = ({ id, encryptionKey }) => {
   const store = createMMKV({ id, encryptionKey, encryptionType: encryptionKey ? "AES-256" : undefined });
-  return storeOver({
+  return createKeyValueStore({
     read: (key) => store.getString(key),
     write: (key, text) => store.set(key, text),
     remove: (key) => void store.remove(key),

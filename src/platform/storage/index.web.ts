@@ -1,10 +1,10 @@
-import { storeOver } from "./textStore";
+import { createKeyValueStore } from "./textStore";
 import type { OpenStore } from "./types";
 
 export const openStore: OpenStore = ({ id }) => {
   const area = browserArea();
   const prefix = `${id}/`;
-  return storeOver({
+  return createKeyValueStore({
     read: (key) => area.getItem(prefix + key),
     write: (key, text) => area.setItem(prefix + key, text),
     remove: (key) => area.removeItem(prefix + key),
@@ -33,7 +33,7 @@ function browserArea(): BrowserArea {
   return pageArea();
 }
 
-/** Without site data the values last as long as the page. */
+/** Used if site data is blocked. The values are lost when the page closes. */
 function pageArea(): BrowserArea {
   const values = new Map<string, string>();
   return {

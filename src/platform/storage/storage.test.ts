@@ -19,7 +19,7 @@ beforeEach(() => {
   vi.stubGlobal("localStorage", browserStorage());
 });
 
-test("a new value replaces the old one and its kind", () => {
+test("a new value replaces the old one and its type", () => {
   const store = openStore({ id: "a" });
   for (const value of ["17", 17, true, "", 0, false]) {
     store.set("key", value);

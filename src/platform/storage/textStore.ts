@@ -7,9 +7,9 @@ export type TextArea = {
   clear(): void;
 };
 
-/** Values are kept as JSON, which remembers their kind: a number is never misread as a text or a flag. */
-export function storeOver(area: TextArea): KeyValueStore {
-  const value = (key: string): unknown => {
+/** Stores values as JSON, because it keeps their type: the number 1 differs from the text "1". */
+export function createKeyValueStore(area: TextArea): KeyValueStore {
+  const readValue = (key: string): unknown => {
     const text = area.read(key);
     if (text == null) return undefined;
     try {
@@ -21,22 +21,22 @@ export function storeOver(area: TextArea): KeyValueStore {
 
   return {
     getString: (key) => {
-      const found = value(key);
+      const found = readValue(key);
       return typeof found === "string" ? found : undefined;
     },
     getNumber: (key) => {
-      const found = value(key);
+      const found = readValue(key);
       return typeof found === "number" ? found : undefined;
     },
     getBoolean: (key) => {
-      const found = value(key);
+      const found = readValue(key);
       return typeof found === "boolean" ? found : undefined;
     },
     set: (key, next) => {
       try {
         area.write(key, JSON.stringify(next));
       } catch (error) {
-        // A full disk must not stop what the user is doing.
+        // A full disk must not interrupt the user.
         console.warn(`"${key}" could not be stored`, error);
       }
     },

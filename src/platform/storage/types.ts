@@ -1,6 +1,6 @@
-/** A small store on the phone whose reads and writes are complete when they return. */
+/** A small synchronous store on the phone. */
 export type KeyValueStore = {
-  /** Each reader answers only for a value of its own kind; a missing key has no value of any kind. */
+  /** The getters return undefined if the key is missing or its value has another type. */
   getString(key: string): string | undefined;
   getNumber(key: string): number | undefined;
   getBoolean(key: string): boolean | undefined;
@@ -13,7 +13,7 @@ export type StoredValue = string | number | boolean;
 
 export type StoreOptions = {
   id: string;
-  /** At most 32 bytes. Phones encrypt the store with it; a browser keeps readable text, guarded by the page's origin. */
+  /** At most 32 bytes. Browsers ignore it and store plain text. */
   encryptionKey?: string;
 };
 

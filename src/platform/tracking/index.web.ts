@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** A browser asks nobody; its owner decides once for all pages. */
+/** Reads the browser's global setting, because browsers have no permission dialog for tracking. */
 async function browserPermission(): Promise<TrackingPermission> {
   return navigator.globalPrivacyControl || navigator.doNotTrack === "1" ? "refused" : "granted";
 }

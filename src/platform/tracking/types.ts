@@ -2,6 +2,6 @@ export type TrackingPermission = "undecided" | "granted" | "refused";
 
 export interface Tracking {
   getTrackingPermission(): Promise<TrackingPermission>;
-  /** Asks only while undecided. */
+  /** Shows the system's dialog only while the permission is "undecided". */
   requestTrackingPermission(): Promise<TrackingPermission>;
 }

@@ -4,14 +4,14 @@ import { useEffect } from "react";
 import { AppState } from "react-native";
 import type { Updates } from "./types";
 
-/** A fetched update runs from the next start on; one that fails to start is rolled back by the system part. */
-async function fetchNewerScript(deploymentKey: string): Promise<void> {
+/** The update runs from the next start. If it fails to start, the native library rolls it back. */
+async function fetchUpdate(deploymentKey: string): Promise<void> {
   try {
     await setExtraParamAsync("deployment-key", deploymentKey || null);
     const { isAvailable } = await checkForUpdateAsync();
     if (isAvailable) await fetchUpdateAsync();
   } catch {
-    // The next return to the foreground looks again.
+    // The next return to the foreground retries.
   }
 }
 
@@ -20,9 +20,9 @@ const updates: Updates = {
     function UpdatedRoot(props) {
       useEffect(() => {
         if (!isEnabled) return;
-        void fetchNewerScript(deploymentKey);
+        void fetchUpdate(deploymentKey);
         const subscription = AppState.addEventListener("change", (state) => {
-          if (state === "active") void fetchNewerScript(deploymentKey);
+          if (state === "active") void fetchUpdate(deploymentKey);
         });
         return () => subscription.remove();
       }, []);

@@ -1,7 +1,7 @@
 import type { Updates } from "./types";
 
 const updates: Updates = {
-  // Each load of the page brings the newest script.
+  // No-op: each page load fetches the newest script.
   withUpdates: (Root) => Root,
   reloadScripts: async () => location.reload(),
 };

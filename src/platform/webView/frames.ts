@@ -3,7 +3,7 @@ import type { WebViewProps } from "react-native-webview";
 type LoadRequest = Parameters<NonNullable<WebViewProps["onShouldStartLoadWithRequest"]>>[0];
 
 /**
- * Whether a page fills one of its frames with something that it has made itself. Android does not say whether it asks
- * for the page or for a frame. But there the system itself keeps pages from `data:`, and a `blob:` is the page's own.
+ * True if a frame loads content that its page has created (`blob:` or `data:`). Android does not distinguish frames from pages,
+ * but that is safe: it never opens `data:` as a page, and a `blob:` always belongs to the current page.
  */
-export const isMadeForFrame = ({ url, isTopFrame }: LoadRequest) => !isTopFrame && /^(blob|data):/i.test(url);
+export const isOwnFrameContent = ({ url, isTopFrame }: LoadRequest) => !isTopFrame && /^(blob|data):/i.test(url);

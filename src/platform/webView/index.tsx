@@ -1,16 +1,16 @@
 import { useImperativeHandle, useRef } from "react";
 import { Platform } from "react-native";
 import NativeWebView, { type WebViewMessageEvent } from "react-native-webview";
-import { isMadeForFrame } from "./frames";
+import { isOwnFrameContent } from "./frames";
 import { monitoringScript, passToMonitoring } from "./monitoringBridge";
 import { allowedSource, originOf } from "./origin";
 import type { WebViewProps, WebViews } from "./types";
 
-/** As a number, for only iOS knows it by name: Android's view crashes on a text. */
+/** The value of "normal" on iOS. A number, because Android crashes on the name. */
 const NORMAL_DECELERATION = 0.998;
 
-/** The page may have changed while the text was on its way, so its origin is looked at there. */
-function deliveryTo(origin: string, text: string): string {
+/** The script checks the origin itself, because the view may have opened another page before the script runs. */
+function createMessageScript(origin: string, text: string): string {
   const listener = Platform.OS === "android" ? "document" : "window";
   const event = `new MessageEvent("message", { data: ${JSON.stringify(text)} })`;
   return `if (location.origin === ${JSON.stringify(origin)}) ${listener}.dispatchEvent(${event}); true;`;
@@ -39,7 +39,7 @@ function PhoneWebView({
     post: (text) => view.current?.postMessage(text),
     postTo(address, text) {
       const origin = originOf(address);
-      if (origin) view.current?.injectJavaScript(deliveryTo(origin, text));
+      if (origin) view.current?.injectJavaScript(createMessageScript(origin, text));
     },
     runScript: (script) => view.current?.injectJavaScript(`${script}; true;`),
     goBack: () => view.current?.goBack(),
@@ -63,7 +63,7 @@ function PhoneWebView({
       injectedJavaScriptBeforeContentLoaded={monitoredHosts && monitoringScript(monitoredHosts)}
       onMessage={receive}
       onLoadStart={({ nativeEvent }) => {
-        // Android also reports a step in the history of a page that stays.
+        // Android also calls this for history changes without a page load.
         if (Platform.OS !== "android" || nativeEvent.loading) onLoadStart?.();
       }}
       onLoad={() => onLoad?.()}
@@ -71,8 +71,8 @@ function PhoneWebView({
       onNavigationStateChange={({ url, title, loading: isLoading, canGoBack }) =>
         onState?.({ address: url, title, isLoading, canGoBack })
       }
-      onShouldStartLoadWithRequest={shouldLoad && ((request) => isMadeForFrame(request) || shouldLoad(request.url))}
-      // As in a browser and on iOS: a page may show pictures over http, but not run scripts.
+      onShouldStartLoadWithRequest={shouldLoad && ((request) => isOwnFrameContent(request) || shouldLoad(request.url))}
+      // As in browsers and on iOS, an https page may load pictures over http, but not scripts.
       mixedContentMode="compatibility"
       allowsBackForwardNavigationGestures={hasSwipeHistory}
       cacheEnabled={!isUncached}

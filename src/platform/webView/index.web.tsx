@@ -1,17 +1,17 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { BRIDGE_SCRIPT, guardMoves, openWindow, runIn } from "./framedPage.web";
+import { BRIDGE_SCRIPT, getPageWindow, guardNavigation, runScriptIn } from "./framedPage.web";
 import { allowedSource, originOf } from "./origin";
 import type { WebViewProps, WebViews } from "./types";
 
-/** No page may lead the app's window elsewhere. */
-const ANY_PAGE = "allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox";
-/** A page that is given as text would otherwise share the app's origin, and with it its storage. */
-const PAGE_OF_A_SITE = `${ANY_PAGE} allow-same-origin`;
+/** Without "allow-top-navigation", because no page may replace the app. */
+const BASE_SANDBOX = "allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox";
+/** Only for pages with an address. A page given as HTML would share the app's origin and its storage. */
+const SITE_SANDBOX = `${BASE_SANDBOX} allow-same-origin`;
 
 /**
- * The page in a frame. A browser lets the app look only into pages of its own origin; others are reached by messages,
- * and some refuse to be framed.
+ * Shows the page in an iframe. The app can access only pages of its own origin, and exchanges messages with others.
+ * Some sites do not allow iframes.
  */
 function BrowserWebView(props: WebViewProps) {
   const [reloads, setReloads] = useState(0);
@@ -47,8 +47,8 @@ function PageFrame({
       if (origin) frame.current?.contentWindow?.postMessage(text, origin);
     },
     runScript(script) {
-      const page = frame.current && openWindow(frame.current);
-      if (page) runIn(page, script);
+      const page = frame.current && getPageWindow(frame.current);
+      if (page) runScriptIn(page, script);
     },
     goBack() {
       if (history.current.pages < 2) return;
@@ -61,8 +61,8 @@ function PageFrame({
   useEffect(() => {
     const receive = ({ source: sender, data, origin: senderOrigin }: MessageEvent) => {
       if (!frame.current || sender !== frame.current.contentWindow || typeof data !== "string") return;
-      // The frame may have gone on to another page since this one spoke.
-      const page = senderOrigin === window.location.origin ? openWindow(frame.current) : undefined;
+      // The frame may already show another page than the one that sent the message.
+      const page = senderOrigin === window.location.origin ? getPageWindow(frame.current) : undefined;
       onMessage?.({ text: data, pageAddress: page?.location.href ?? `${senderOrigin}/` });
     };
     window.addEventListener("message", receive);
@@ -70,18 +70,19 @@ function PageFrame({
   }, [onMessage]);
 
   const finishLoad = () => {
-    const page = frame.current && openWindow(frame.current);
+    const page = frame.current && getPageWindow(frame.current);
     if (page) {
       page.addEventListener("pagehide", () => onLoadStart?.());
-      runIn(page, BRIDGE_SCRIPT);
-      if (scriptOnLoad) runIn(page, scriptOnLoad);
-      if (shouldLoad) guardMoves(page, shouldLoad);
+      runScriptIn(page, BRIDGE_SCRIPT);
+      if (scriptOnLoad) runScriptIn(page, scriptOnLoad);
+      if (shouldLoad) guardNavigation(page, shouldLoad);
     }
 
     const { pages, isGoingBack } = history.current;
     history.current = { pages: pages + (isGoingBack ? -1 : 1), isGoingBack: false };
-    // Where a link of a foreign page has led is hidden from the app.
-    const address = page ? page.location.href : hasLoaded ? "" : firstAddress;
+    // For pages of other origins, the app knows only the first address.
+    const foreignAddress = hasLoaded ? "" : firstAddress;
+    const address = page ? page.location.href : foreignAddress;
     setHasLoaded(true);
     onLoad?.();
     onLoadEnd?.(address);
@@ -100,7 +101,7 @@ function PageFrame({
         title="웹 페이지"
         src={"uri" in source ? source.uri : undefined}
         srcDoc={"html" in source ? `<script>${BRIDGE_SCRIPT}</script>${source.html}` : undefined}
-        sandbox={"uri" in source ? PAGE_OF_A_SITE : ANY_PAGE}
+        sandbox={"uri" in source ? SITE_SANDBOX : BASE_SANDBOX}
         allow="clipboard-write; fullscreen; payment"
         scrolling={isScrollable ? "auto" : "no"}
         style={{ border: "none", flex: 1, width: "100%" }}

@@ -1,6 +1,6 @@
 const PREFIX = "[DATADOG]";
 
-/** What the monitoring service's script looks for in a page, to hand its findings to the app instead of sending them. */
+/** Returns a script for pages. It lets the monitoring service's web script send its events through the app. */
 export function monitoringScript(hosts: string[]): string {
   return `window.DatadogEventBridge = {
     getAllowedWebViewHosts: () => ${JSON.stringify(JSON.stringify(hosts))},
@@ -8,7 +8,7 @@ export function monitoringScript(hosts: string[]): string {
   }; true;`;
 }
 
-/** True when the text was one of monitoring's own. */
+/** Returns true if the text is a monitoring event. */
 export function passToMonitoring(text: string): boolean {
   if (!text.startsWith(PREFIX)) return false;
   import("@datadog/mobile-react-native")

@@ -2,7 +2,7 @@ import type { PageSource } from "./types";
 
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
-/** Scheme, host and port of a web address; nothing for any other text. */
+/** Returns undefined for everything but http and https addresses. */
 export function originOf(address: string): string | undefined {
   if (!isWebAddress(address)) return undefined;
   try {
@@ -17,7 +17,7 @@ export function isSameOrigin(address: string, other: string): boolean {
   return origin !== undefined && origin === originOf(other);
 }
 
-/** Links name the page to open. A script or a file of the phone in its place shows as an empty page. */
+/** Replaces scripts, local files and other non-web addresses by an empty page, because links can contain them. */
 export function allowedSource(source: PageSource): PageSource {
   return "html" in source || originOf(source.uri) ? source : { uri: "about:blank" };
 }

@@ -5,7 +5,7 @@ export type PageSource = { uri: string } | { html: string };
 
 export interface PageMessage {
   text: string;
-  /** Of the page that sent it. The browser tells only the origin of a page that is not the app's own. */
+  /** The address of the page that sent it. In the browser, only the origin if it differs from the app's. */
   pageAddress: string;
 }
 
@@ -13,16 +13,16 @@ export interface PageState {
   address: string;
   title: string;
   isLoading: boolean;
-  /** Within the pages that this view has shown. */
+  /** Whether this view has shown an earlier page. */
   canGoBack: boolean;
 }
 
 export interface WebViewHandle {
-  /** Whatever page is there receives the text as a message event. */
+  /** Sends a message event to the current page, whatever its origin. */
   post(text: string): void;
-  /** For secrets: the text arrives only if the page that is there by then has the origin of `address`. */
+  /** For secrets: sends the text only if the current page has the origin of `address`. */
   postTo(address: string, text: string): void;
-  /** In the browser only in pages of the app's own origin. */
+  /** In the browser, works only in pages of the app's own origin. */
   runScript(script: string): void;
   goBack(): void;
   reload(): void;
@@ -30,35 +30,35 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  /** Any address that is not of the web shows an empty page. */
+  /** Addresses other than http and https show an empty page. */
   source: PageSource;
   style?: StyleProp<ViewStyle>;
   /** Shown over the page until its first load ends. */
   loading?: ReactElement;
-  /** Shown over a page that could not be loaded. In the browser, its own notice stands there. */
+  /** Shown if the page could not be loaded. Browsers show their own notice instead. */
   failure?: (reload: () => void) => ReactElement;
-  /** Run in every page once it has loaded; in the browser only in pages of the app's own origin. */
+  /** Runs in every page after it has loaded. In the browser, only in pages of the app's own origin. */
   scriptOnLoad?: string;
-  /** Texts that the page hands to `window.ReactNativeWebView.postMessage`. */
+  /** Called with texts that the page passes to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: PageMessage) => void;
-  /** The page is about to give way to another. The browser tells it only of pages of the app's own origin. */
+  /** Called when another page starts to load. In the browser, only if the current page has the app's own origin. */
   onLoadStart?: () => void;
-  /** After a load that succeeded. The browser does not tell of a failure. */
+  /** Called after a successful load. In the browser also after a failed one, because it does not tell the difference. */
   onLoad?: () => void;
-  /** Also after a load that failed. */
+  /** Called after every load, also after a failed one. */
   onLoadEnd?: (address: string) => void;
   onState?: (state: PageState) => void;
   /**
-   * Asked before every move to another page, and before a frame leads to another app; false keeps the present one. iOS
-   * also asks about other pages in frames, the browser only about links in pages of the app's own origin.
+   * Called before another page loads, and before a frame opens another app. False cancels it. iOS also calls it for
+   * other pages in frames. The browser calls it only for links in pages of the app's own origin.
    */
   shouldLoad?: (address: string) => boolean;
-  /** Lets a swipe go back and forth in the history of the page. */
+  /** Whether a swipe goes back and forward in the view's history. */
   hasSwipeHistory?: boolean;
-  /** Always fetches the page anew. */
+  /** Disables the cache. */
   isUncached?: boolean;
   isScrollable?: boolean;
-  /** Pages whose own monitoring joins the app's session. Its messages do not reach `onMessage`. */
+  /** Hosts whose pages send their monitoring events through the app. These events do not reach `onMessage`. */
   monitoredHosts?: string[];
 }
 

@@ -2,14 +2,14 @@ import { makeVar } from "@apollo/client/cache";
 import type { ResultOf } from "gql.tada";
 import type { USER_LIST_BRANDPAY_METHODS } from "@/api/graphql/documents/brandPay";
 import { appConfig } from "@/config/appConfig";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 
 export type BrandPayMethod = NonNullable<
   ResultOf<typeof USER_LIST_BRANDPAY_METHODS>["userListBrandPayPaymentMethods"]
 >[number];
 export type CardPromotion = NonNullable<BrandPayMethod["promotions"]>[number];
 
-/** A registered way to pay, or the tile behind the last one, which registers another. */
+/** A registered payment method, or the last tile, which registers a new one. */
 export type BrandPayTile = Partial<BrandPayMethod> & { addCard?: true };
 export type SelectedBrandPayMethod = BrandPayTile & { installmentPeriod: number };
 
@@ -17,32 +17,32 @@ const addCardTile: BrandPayTile = { addCard: true };
 
 type BrandPayMethods = {
   veskPayMethods: BrandPayTile[];
-  /** The chosen one, if any. */
+  /** Contains one method at most. */
   selectedVeskPayMethods: SelectedBrandPayMethod[];
   promotionCardList: CardPromotion[];
-  /** By card: the promotions that can be had now. */
+  /** The promotions that are available now, by card name. */
   promotionSortedCardListGroupByCardType: Record<string, CardPromotion[]>;
 };
 
-const noMethods: BrandPayMethods = {
+const initialMethods: BrandPayMethods = {
   veskPayMethods: [addCardTile],
   selectedVeskPayMethods: [],
   promotionCardList: [],
   promotionSortedCardListGroupByCardType: {},
 };
 
-export const veskPayPaymentMethodsVar = makePersonalVar(noMethods);
+export const veskPayPaymentMethodsVar = makeUserScopedVar(initialMethods);
 
 export function handleVeskPayPaymentMethods(methods: BrandPayMethod[], promotions: CardPromotion[]) {
   veskPayPaymentMethodsVar({
     ...veskPayPaymentMethodsVar(),
     veskPayMethods: [...methods, addCardTile],
     promotionCardList: promotions,
-    promotionSortedCardListGroupByCardType: usableByCard(promotions, Date.now()),
+    promotionSortedCardListGroupByCardType: groupUsableByCard(promotions, Date.now()),
   });
 }
 
-function usableByCard(promotions: CardPromotion[], now: number) {
+function groupUsableByCard(promotions: CardPromotion[], now: number) {
   const byCard: Record<string, CardPromotion[]> = {};
   for (const promotion of promotions) {
     const { cardName, balance, dueDateAt } = promotion;
@@ -52,27 +52,28 @@ function usableByCard(promotions: CardPromotion[], now: number) {
   return byCard;
 }
 
-function select(selectedVeskPayMethods: SelectedBrandPayMethod[]) {
+function setSelectedMethods(selectedVeskPayMethods: SelectedBrandPayMethod[]) {
   veskPayPaymentMethodsVar({ ...veskPayPaymentMethodsVar(), selectedVeskPayMethods });
 }
 
 export function handleSelectVeskPayMethod(method: BrandPayTile) {
-  select([{ ...method, installmentPeriod: 0 }]);
+  setSelectedMethods([{ ...method, installmentPeriod: 0 }]);
 }
 
 export function handleSelectVeskPayInstallment(installmentPeriod: number) {
-  select([{ ...veskPayPaymentMethodsVar().selectedVeskPayMethods[0], installmentPeriod }]);
+  setSelectedMethods([{ ...veskPayPaymentMethodsVar().selectedVeskPayMethods[0], installmentPeriod }]);
 }
 
 export function handleClearSelectVeskPayMethod() {
-  select([]);
+  setSelectedMethods([]);
 }
 
 export function handleClearAllVeskPayMethod() {
-  veskPayPaymentMethodsVar(noMethods);
+  veskPayPaymentMethodsVar(initialMethods);
 }
 
-const brandPayMethodsVar = makePersonalVar<{ brandPayMethods: BrandPayTile[] }>({ brandPayMethods: [] });
+/** Written, but no screen reads it yet. */
+const brandPayMethodsVar = makeUserScopedVar<{ brandPayMethods: BrandPayTile[] }>({ brandPayMethods: [] });
 
 export function handleBrandPayMethods(methods: BrandPayMethod[]) {
   brandPayMethodsVar({ brandPayMethods: [...methods, addCardTile] });
@@ -80,7 +81,7 @@ export function handleBrandPayMethods(methods: BrandPayMethod[]) {
 
 export const allBrandPayCardPromotionVar = makeVar<CardPromotion[] | null>(null);
 
-export const isUserAgreedBrandPayTermsVar = makePersonalVar(false);
+export const isUserAgreedBrandPayTermsVar = makeUserScopedVar(false);
 
 const terms = `${appConfig.PAYMENT_PROVIDER_URL}/terms`;
 
@@ -92,12 +93,12 @@ export const defaultKbPayTerms = [
 
 export const kbPayTermsOfPurchaseVar = makeVar(defaultKbPayTerms);
 
-/** Months in which a KB card pays; 0 is all at once. */
+/** The number of monthly payments with a KB card. 0 means a single payment. */
 export const kbCardInstallmentVar = makeVar(0);
 
 export type SplitPayOutcome = { id: number; message: string; type?: "success" | "failed"; bank?: string };
 
-/** How each part of a split payment went. */
+/** The result of each part of a split payment. */
 export const splitPayErrorVar = makeVar<{ splitPayError: SplitPayOutcome[] }>({ splitPayError: [] });
 
 export function handleSplitPayError(splitPayError: SplitPayOutcome[]) {

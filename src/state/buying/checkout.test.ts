@@ -35,7 +35,7 @@ test.each<[string, Parameters<typeof handleSetCheckList>, boolean[]]>([
   expect(purchaseInfoVar().checkList).toEqual(boxes);
 });
 
-test("an answer completes the purchase and leaves the pay button locked; one without a purchase changes nothing", () => {
+test("handleSetPurchaseData merges a purchase, keeps btnLoading, and ignores data without an id", () => {
   handleSetPurchaseData({ id: "1", payAmount: 100 });
   handleBtnLoading(true);
   handleSetPurchaseData({ payAmount: 5 });
@@ -46,7 +46,7 @@ test("an answer completes the purchase and leaves the pay button locked; one wit
   });
 });
 
-test("an issued virtual account is the way to pay; choosing another bank keeps the refund account", () => {
+test("an issued virtual account becomes the payment method; clearing the bank keeps the refund account", () => {
   handleSelectedRefundVirtualBank({ refundVirtualBankAccountNumber: "12" });
   handleCheckVirtualBankIssued(true, { virtualBankAccountName: "국민" });
   expect(purchaseInfoVar()).toMatchObject({
@@ -58,7 +58,7 @@ test("an issued virtual account is the way to pay; choosing another bank keeps t
   expect(purchaseInfoVar().selectedVirtualBankMethod).toEqual({ refundVirtualBankAccountNumber: "12" });
 });
 
-test("only promotions that can still be had are offered with a card", () => {
+test("each card has only the promotions that are still available", () => {
   const tomorrow = Date.now() + 86_400_000;
   const promotion = (cardName: string, balance: number, dueDateAt: number) => ({
     cardName,
@@ -83,7 +83,7 @@ test("only promotions that can still be had are offered with a card", () => {
   expect(byCard).toEqual({ 국민: [promotions[0], promotions[4]] });
 });
 
-test("another card starts without instalments", () => {
+test("selecting another card resets the instalments", () => {
   handleSelectVeskPayInstallment(3);
   expect(veskPayPaymentMethodsVar().selectedVeskPayMethods).toEqual([{ installmentPeriod: 3 }]);
   handleSelectVeskPayMethod({ id: "a" });

@@ -2,8 +2,8 @@ import { makeVar } from "@apollo/client/cache";
 import type { ResultOf } from "gql.tada";
 import type { COMMON_PURCHASE_FIELDS } from "@/api/graphql/documents/fragments";
 import type { USER_GET_BANK_LIST_AND_SETTLEMENT_DATA } from "@/api/graphql/documents/settlement";
-import { makePersonalVar } from "@/session/signOut";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import { makeUserScopedVar } from "@/session/signOut";
+import type { ShippingAddress } from "@/state/user/userRecord";
 
 export type Purchase = ResultOf<typeof COMMON_PURCHASE_FIELDS>;
 type PaymentMethod = NonNullable<Purchase["allowedPaymentMethods"]>[number];
@@ -16,7 +16,7 @@ type RefundAccount = {
   refundVirtualBankAccountName: string;
   refundVirtualBankAccountHolderName: string;
 };
-/** The bank that issues a virtual account, and the account to which a refund would go. */
+/** The bank that issues a virtual account, and the account for refunds. */
 export type VirtualBankMethod = Partial<IssuingBank & RefundAccount>;
 
 export type PaymentChoice = {
@@ -28,7 +28,7 @@ type PersonalCode = { code: string; isAgreed: boolean };
 
 export type Checkout = {
   purchase: Partial<Purchase>;
-  /** The boxes to tick before paying, from top to bottom. */
+  /** The checkboxes that must be ticked before the payment, from top to bottom. */
   checkList: boolean[];
   btnLoading: boolean;
   selectedPaymentMethod?: PaymentChoice;
@@ -41,13 +41,14 @@ export type Checkout = {
 
 const emptyCheckout: Checkout = { purchase: {}, checkList: [false, false, false], btnLoading: false };
 
-export const purchaseInfoVar = makePersonalVar(emptyCheckout);
+/** The buyer's checkout, and the only store of the purchase that is being paid. */
+export const purchaseInfoVar = makeUserScopedVar(emptyCheckout);
 
 function changeCheckout(change: Partial<Checkout>) {
   purchaseInfoVar({ ...purchaseInfoVar(), ...change });
 }
 
-/** It leaves the pay button as it is: an answer may come in the middle of a payment. */
+/** Does not change `btnLoading`, because a response can arrive during a payment. */
 export function handleSetPurchaseData(purchase: Partial<Purchase>) {
   if (!purchase.id) return;
   changeCheckout({ purchase: { ...purchaseInfoVar().purchase, ...purchase } });
@@ -57,11 +58,12 @@ export function handleBtnLoading(btnLoading: boolean) {
   changeCheckout({ btnLoading });
 }
 
-/** Ticks all boxes, none, or turns the one at the index. */
+/** Ticks or clears all checkboxes, or toggles the one at `index`. */
 export function handleSetCheckList(index?: number, all?: boolean, none?: boolean) {
   const { checkList } = purchaseInfoVar();
   if (all || none) changeCheckout({ checkList: checkList.map(() => Boolean(all)) });
-  else changeCheckout({ checkList: checkList.map((isTicked, place) => (place === index ? !isTicked : isTicked)) });
+  else
+    changeCheckout({ checkList: checkList.map((isTicked, position) => (position === index ? !isTicked : isTicked)) });
 }
 
 export function handleSetSelectedPaymentMethod(
@@ -95,7 +97,7 @@ export function handleClearSelectedVirtualBank() {
   changeCheckout({ selectedVirtualBankMethod: refund });
 }
 
-/** An issued account also is the chosen way to pay. */
+/** Also selects the virtual account as the payment method if it has been issued. */
 export function handleCheckVirtualBankIssued(isVirtualBankIssued: boolean, details?: VirtualBankMethod) {
   changeCheckout({ isVirtualBankIssued });
   if (!isVirtualBankIssued) return;
@@ -120,9 +122,9 @@ export function handleClearPurhchaseData() {
   purchaseInfoVar(emptyCheckout);
 }
 
-/** What stands in the points field, and how many of the points the purchase will use. */
-export const pointInputValueVar = makePersonalVar(0);
-const willBeUsedVeskPointVar = makePersonalVar(0);
+export const pointInputValueVar = makeUserScopedVar(0);
+/** Written, but no screen reads it yet. */
+const willBeUsedVeskPointVar = makeUserScopedVar(0);
 
 export function handlePointInputValue(points: number) {
   pointInputValueVar(points);
@@ -157,7 +159,7 @@ export function handleVisibleVirtualBankIssuedModal(isVisible: boolean) {
   visibleVirtualBankIssuedModalVar(isVisible);
 }
 
-/** The time left to pay into a virtual account. */
+/** @notUsedYet */
 export const expiredTimerTimeVar = makeVar({ ExMin: 0, ExSec: 0 });
 
 /** @notUsedYet */

@@ -1,7 +1,7 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
 
-/** Asks anew by when the person must act on an order. The screens that show it read it from the cache. */
+/** Refetches the deadlines of the user's orders into the cache, where the screens read them. */
 export function getCountDown() {
   graphqlClient.query({ query: USER_GET_COUNTDOWN_PURCHASE, fetchPolicy: "network-only" }).catch(() => undefined);
 }

@@ -1,87 +1,89 @@
 import { makeVar } from "@apollo/client/cache";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** By what the shop finds a payment at the agency. */
+/** The data by which the server finds the payment at the payment provider. */
 interface AgencyReceipt {
   impUid: string;
   paymentTxId: string;
   amount: number;
 }
 
-/** A payment at an outside provider that the shop has neither confirmed nor refused. It outlives the app's run. */
+/** A payment at an external provider that the server has neither confirmed nor refused. Stored until it has. */
 export interface OpenPayment {
   purchaseId: string;
   userId: string;
   /**
-   * "atProvider": its page is open, or will be once the shop has started the payment.
-   * "reported": the provider has answered, or the app has ended on its page. The shop has to confirm the payment.
-   * "givenUp": the buyer left or the provider refused, and the shop has to take the purchase back.
+   * "atProvider": the provider's page is open, or opens as soon as the server has started the payment.
+   * "reported": the provider has responded, or the app was closed on its page. The server must confirm the payment.
+   * "givenUp": the buyer left or the provider refused. The server must cancel the payment.
    */
   stage: "atProvider" | "reported" | "givenUp";
-  /** Absent where the shop hears of the money by itself. */
+  /** Missing when the provider informs the server directly. */
   receipt?: AgencyReceipt;
-  /** Set without a receipt. A purchase that the shop does not call paid by then is taken back. */
+  /** Only set without a receipt. The payment is cancelled if the server has not confirmed it by this time. */
   awaitedUntil?: number;
-  /** The shop has not answered the request that starts the payment, and may still accept it until this time. */
+  /** Set while the request that starts the payment has no response. The server may accept it until this time. */
   mayStartUntil?: number;
 }
 
-/** How long the shop may take to hear of a payment whose page has ended together with the app. */
-const LATE_NEWS_MS = 60_000;
+/** How long to wait for the server's confirmation if the app was closed on the provider's page. */
+const LATE_RESULT_TIMEOUT_MS = 60_000;
 
-function afterRestart(payment: OpenPayment): OpenPayment {
+function restoreAfterRestart(payment: OpenPayment): OpenPayment {
   if (payment.stage !== "atProvider") return payment;
-  // The app ended before the provider's page had opened.
+  // The app was closed before the provider's page opened.
   if (payment.mayStartUntil) return { ...payment, stage: "givenUp" };
-  // The buyer may have paid before the app ended, and only the shop can tell.
-  return { ...payment, stage: "reported", awaitedUntil: Date.now() + LATE_NEWS_MS };
+  // The buyer may have paid before the app was closed. Only the server knows.
+  return { ...payment, stage: "reported", awaitedUntil: Date.now() + LATE_RESULT_TIMEOUT_MS };
 }
 
-const readStored = () =>
-  Object.values(readStoredRecord<Record<string, OpenPayment>>(VeskStorageIds.OpenPayments) ?? {}).map(afterRestart);
+const readStoredPayments = () =>
+  Object.values(readStoredRecord<Record<string, OpenPayment>>(VeskStorageIds.OpenPayments) ?? {}).map(
+    restoreAfterRestart,
+  );
 
-export const openPaymentsVar = makeVar<readonly OpenPayment[]>(readStored());
+export const openPaymentsVar = makeVar<readonly OpenPayment[]>(readStoredPayments());
 
-/** Purchases whose payment a screen follows. All others are settled in the background. */
-export const followedPaymentsVar = makePersonalVar<readonly string[]>([]);
+/** The ids of purchases whose payment a screen handles. All others are handled in the background. */
+export const followedPaymentsVar = makeUserScopedVar<readonly string[]>([]);
 
-export const openPaymentOf = (purchaseId: string) =>
+export const getOpenPayment = (purchaseId: string) =>
   openPaymentsVar().find((payment) => payment.purchaseId === purchaseId);
 
-function keep(payments: OpenPayment[]) {
+function savePayments(payments: OpenPayment[]) {
   const byPurchase = Object.fromEntries(payments.map((payment) => [payment.purchaseId, payment]));
   VeskStorage.set(VeskStorageIds.OpenPayments, JSON.stringify(byPurchase));
   openPaymentsVar(payments);
 }
 
-const paymentsBeside = (purchaseId: string) => openPaymentsVar().filter((payment) => payment.purchaseId !== purchaseId);
+const paymentsExcept = (purchaseId: string) => openPaymentsVar().filter((payment) => payment.purchaseId !== purchaseId);
 
-/** Takes the place of what was kept of the purchase before. It stays with the user who began the payment. */
-export function keepOpenPayment(payment: Omit<OpenPayment, "userId">) {
-  const userId = openPaymentOf(payment.purchaseId)?.userId ?? userVar()?.id ?? "";
-  keep([...paymentsBeside(payment.purchaseId), { ...payment, userId }]);
+/** Replaces the purchase's earlier entry, but keeps the id of the user who started the payment. */
+export function saveOpenPayment(payment: Omit<OpenPayment, "userId">) {
+  const userId = getOpenPayment(payment.purchaseId)?.userId ?? userVar()?.id ?? "";
+  savePayments([...paymentsExcept(payment.purchaseId), { ...payment, userId }]);
 }
 
-/** The buyer may have paid, and the shop has not decided yet: the purchase must be neither paid again nor taken back. */
-export const isReported = ({ id }: { id: string }) => openPaymentOf(id)?.stage === "reported";
+/** True when the buyer may have paid and the server has not decided. Do not pay or cancel the purchase then. */
+export const isPaymentReported = ({ id }: { id: string }) => getOpenPayment(id)?.stage === "reported";
 
-/** Before the shop is asked to start the payment. */
+/** Call this before the request that starts the payment. */
 export function beginOpenPayment(purchaseId: string, mayStartUntil: number) {
-  keepOpenPayment({ purchaseId, stage: "atProvider", mayStartUntil });
+  saveOpenPayment({ purchaseId, stage: "atProvider", mayStartUntil });
   followPayment(purchaseId);
 }
 
-/** For a payment whose provider's page does not open, or that the shop may only begin to accept. */
-export function leaveToTakeBack(purchaseId: string, mayStartUntil?: number) {
-  keepOpenPayment({ purchaseId, stage: "givenUp", mayStartUntil });
+/** For a payment whose provider page does not open, or whose start request may still be accepted by the server. */
+export function markPaymentGivenUp(purchaseId: string, mayStartUntil?: number) {
+  saveOpenPayment({ purchaseId, stage: "givenUp", mayStartUntil });
   unfollowPayment(purchaseId);
 }
 
-export function forgetOpenPayment(purchaseId: string) {
-  if (openPaymentOf(purchaseId)) keep(paymentsBeside(purchaseId));
+export function removeOpenPayment(purchaseId: string) {
+  if (getOpenPayment(purchaseId)) savePayments(paymentsExcept(purchaseId));
 }
 
 export function followPayment(purchaseId: string) {
@@ -92,8 +94,8 @@ export function unfollowPayment(purchaseId: string) {
   followedPaymentsVar(followedPaymentsVar().filter((id) => id !== purchaseId));
 }
 
-/** The signed-in user's payments that no screen follows. */
-export function unattendedPayments() {
+/** Returns the signed-in user's payments that no screen handles. */
+export function getUnfollowedPayments() {
   const userId = userVar()?.id;
   const followed = followedPaymentsVar();
   return openPaymentsVar().filter((payment) => payment.userId === userId && !followed.includes(payment.purchaseId));

@@ -1,6 +1,6 @@
-import { makePersonalVar } from "@/session/signOut";
-import type { SettlementMethod, ShippingAddress } from "@/state/person/userRecord";
-import type { Purchase } from "./checkout";
+import { makeUserScopedVar } from "@/session/signOut";
+import type { SettlementMethod, ShippingAddress } from "@/state/user/userRecord";
+import { handleSetPurchaseData, type Purchase, purchaseInfoVar } from "./checkout";
 
 type Invoice = { deliveryInvoice: string; deliveryCompany: string };
 type VirtualBank = { virtualBankAccountType: string; virtualBankAccountName: string };
@@ -14,7 +14,8 @@ type PurchaseState = {
   payType: number;
   purchaseId: string;
   payAmount: number;
-  buyerGetPurchase: Partial<Purchase>;
+  /** The purchase in `purchaseInfoVar`, which is its only store. */
+  readonly buyerGetPurchase: Partial<Purchase>;
   invoiceInfo: Invoice;
   itemId: string;
   selectedAddress: ShippingAddress | null;
@@ -24,7 +25,15 @@ type PurchaseState = {
 
 export const noInvoice: Invoice = { deliveryInvoice: "", deliveryCompany: "" };
 
-const emptyPurchase: PurchaseState = {
+/** Defines the getter again for each new state, because spreading a state turns its getter into a plain value. */
+const withBuyerPurchase = (state: Omit<PurchaseState, "buyerGetPurchase">): PurchaseState => ({
+  ...state,
+  get buyerGetPurchase() {
+    return purchaseInfoVar().purchase;
+  },
+});
+
+const emptyPurchase = withBuyerPurchase({
   product: {},
   resultAmount: 0,
   inspectPrice: 0,
@@ -33,19 +42,20 @@ const emptyPurchase: PurchaseState = {
   payType: 99,
   purchaseId: "",
   payAmount: 0,
-  buyerGetPurchase: {},
   invoiceInfo: noInvoice,
   itemId: "",
   selectedAddress: null,
   refundAccount: null,
   vBank: { virtualBankAccountType: "", virtualBankAccountName: "" },
-};
+});
 
-/** The purchase at hand outside the checkout: in the deposit sheet and on the seller's side. */
-export const purchaseVar = makePersonalVar(emptyPurchase);
+/**
+ * What a seller enters for an order: the return address and the invoice. The buyer's checkout is in `purchaseInfoVar`.
+ */
+export const purchaseVar = makeUserScopedVar(emptyPurchase);
 
-function changePurchase(change: Partial<PurchaseState>) {
-  purchaseVar({ ...purchaseVar(), ...change });
+function changePurchase(change: Partial<Omit<PurchaseState, "buyerGetPurchase">>) {
+  purchaseVar(withBuyerPurchase({ ...purchaseVar(), ...change }));
 }
 
 /** @notUsedYet */
@@ -53,13 +63,15 @@ export function clearPurchaseVar() {
   purchaseVar(emptyPurchase);
 }
 
+/** @notUsedYet */
 export function handlePurchaseVarType(needInspection: boolean) {
   const { product, inspectPrice } = purchaseVar();
   changePurchase({ needInspection, resultAmount: (product.price ?? 0) + (needInspection ? inspectPrice : 0) });
 }
 
-export function handlePurchaseVarBuyerGetPurchase(buyerGetPurchase: Partial<Purchase>) {
-  changePurchase({ buyerGetPurchase });
+/** @notUsedYet */
+export function handlePurchaseVarBuyerGetPurchase(purchase: Partial<Purchase>) {
+  handleSetPurchaseData(purchase);
 }
 
 /** @notUsedYet */

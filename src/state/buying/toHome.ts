@@ -1,4 +1,4 @@
 import { atom } from "jotai/vanilla";
 
-/** The order page was opened from a payment just completed: its way back leads to Home, not through the payment. */
+/** True when the order page was opened after a payment. Going back then leads to Home, not to the payment screens. */
 export const ToHomeAtom = atom(false);

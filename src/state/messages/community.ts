@@ -1,24 +1,24 @@
 import { makeVar } from "@apollo/client/cache";
 import type { ResultOf } from "gql.tada";
 import type { GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST } from "@/api/graphql/documents/communityCatalogue";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 
-/** The signed-in person's standing in the community, once known. */
-export const momentUserLevel = makePersonalVar<"ADMIN" | "DEFAULT" | "SUPER" | null>(null);
+/** The signed-in user's level in the community. Null until it has been fetched. */
+export const momentUserLevel = makeUserScopedVar<"ADMIN" | "DEFAULT" | "SUPER" | null>(null);
 
-/** Asks the community's feed to load its first page anew. */
+/** Set to true to reload the community's feed from its first page. */
 export const needPostsRefresh = makeVar(false);
 
-/** The same for the signed-in person's own posts. */
+/** Set to true to reload the signed-in user's own posts. */
 export const needMyPostsRefresh = makeVar(false);
 
-/** Asks the open post to scroll to the comment that its route names. */
+/** Set to true to scroll the open post to the comment in its route parameters. */
 export const needToScrollToComment = makeVar(false);
 
 type Catalogue = ResultOf<typeof GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST>;
 type Designer = Catalogue["listDesignerPostGroup"][number];
 
-/** A brand of the community, or one of the two tiles around them. */
+/** A brand of the community, or one of the two tiles before and after the brands. */
 export type MomentDesignerGroup = Pick<Designer, "id" | "nameForKorean" | "tier"> &
   Partial<Omit<Designer, "name" | "nameForEnglish">> & { name: string; nameForEnglish: string | null };
 
@@ -32,23 +32,23 @@ export type MomentLineup = Catalogue["listAllLineups"][number];
 export const ALL_BRANDS = "All";
 export const MORE_BRANDS = "More";
 
-function tile(id: string, label: string): MomentDesignerGroup {
+function createTile(id: string, label: string): MomentDesignerGroup {
   return { id, name: label, nameForKorean: label, nameForEnglish: null, tier: "TIER_ONE" };
 }
 
-/** A brand may come without a name. */
+/** Replaces a missing name with an empty one. */
 export const toDesignerGroup = (designer: Designer): MomentDesignerGroup => ({
   ...designer,
   name: designer.name ?? "",
 });
 
-/** Puts the brands between their two tiles. An empty answer changes nothing. */
+/** Stores the brands with a tile before and after them. Ignores an empty list. */
 export function handleMomentDesigners(designers: readonly Designer[]) {
   if (designers.length === 0) return;
   PcPdDesignerVar([
-    tile(ALL_BRANDS, "모두보기"),
+    createTile(ALL_BRANDS, "모두보기"),
     ...designers.map(toDesignerGroup),
-    tile(MORE_BRANDS, "브랜드\n더보기"),
+    createTile(MORE_BRANDS, "브랜드\n더보기"),
   ]);
 }
 

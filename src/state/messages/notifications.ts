@@ -1,6 +1,7 @@
 import { makeVar } from "@apollo/client/cache";
 import { atom } from "jotai/vanilla";
-import { makePersonalVar, onSessionContinued, onSignOut } from "@/session/signOut";
+import { makeUserScopedVar, onSessionContinued } from "@/session/signOut";
+import { watchVar } from "@/state/watchVar";
 
 const EnumMessageType = {
   Message: "Message",
@@ -19,9 +20,29 @@ const nothingUnread = {
 };
 type UnreadMarks = typeof nothingUnread;
 
-export const notiVar = makePersonalVar<UnreadMarks & { messageType: EnumMessageType }>({
+/** All unread counts and flags of the user. */
+export const notiVar = makeUserScopedVar<UnreadMarks & { messageType: EnumMessageType }>({
   messageType: EnumMessageType.Message,
   ...nothingUnread,
+});
+
+/** Follows `notiVar` while a component uses it. */
+const notiVarAtom = atom(notiVar());
+notiVarAtom.onMount = (setMarks) => {
+  const update = () => setMarks(notiVar());
+  update();
+  return watchVar(notiVar, update);
+};
+
+/** The counts of `notiVar` as a read-only atom. To change them, change `notiVar`. */
+export const notiAtom = atom((get) => {
+  const marks = get(notiVarAtom);
+  return {
+    unreadActivityNotificationCount: marks.unreadNotificationCount,
+    unreadKewordNotificationCount: marks.unreadKeywordCount,
+    unreadChatCount: marks.unreadChatCount,
+    unreadAnnouncementCount: marks.unreadAnnouncementCount,
+  };
 });
 
 /**
@@ -48,28 +69,16 @@ export function handleNotiVarChangeIsUnreadKeyword(isUnreadKeyword: boolean) {
   notiVar({ ...notiVar(), isUnreadKeyword });
 }
 
-/** The words whose new items the user wants to hear of, the newest first. */
-export const keywordListVar = makePersonalVar<string[]>([]);
+/** The user's alarm keywords, newest first. */
+export const keywordListVar = makeUserScopedVar<string[]>([]);
 
 export function handleKeywordListVar(keywords: string[]) {
   keywordListVar(keywords);
 }
 
-/** Those of the words by which the liked page is filtered. */
-export const selectedKeywordsVar = makePersonalVar<string[]>([]);
+/** The alarm keywords by which the liked page is filtered. */
+export const selectedKeywordsVar = makeUserScopedVar<string[]>([]);
 
-/** Asks the my page to load its counts again. */
+/** True when the my page must reload its counts. */
 export const needUpdateMyPageCountVar = makeVar(false);
 onSessionContinued(() => needUpdateMyPageCountVar(true));
-
-const noUnreadNotifications = {
-  unreadActivityNotificationCount: 0,
-  unreadKewordNotificationCount: 0,
-  unreadChatCount: 0,
-  unreadAnnouncementCount: 0,
-};
-
-/** What the dots in the headers and in the tab bar count: as long as there is a tab bar, the atom is mounted. */
-export const notiAtom = atom(noUnreadNotifications);
-
-notiAtom.onMount = (setCounts) => onSignOut(() => setCounts(noUnreadNotifications));

@@ -1,10 +1,10 @@
 import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
 import { readRealtimeValue } from "@/platform/realtime";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { notiVar } from "./notifications";
 
-/** Takes an opened chat room off the count of unread ones, if the user had something unread in it. */
+/** Reduces the count of unread chat rooms when the user opens a room with unread messages. */
 export async function handleNotiVarDecreaseUnreadChatCount(roomSourceId: string) {
   const userId = userVar()?.id;
   if (!userId) return;

@@ -23,10 +23,10 @@ interface ServiceErrorNotice {
 }
 
 interface AppController {
-  /** Older apps must be updated. Acts only when both are set. */
+  /** Users with an older version must update the app. Ignored unless both platforms have a value. */
   minAppBinaryVersion: PerPlatform<string>;
   moduleController: PerPlatform<Modules>;
-  /** Stops the app for everyone but the persons with the excluded ids. */
+  /** Blocks the app for all users except those in `excludedIds`. */
   serviceErrorNotice: PerPlatform<ServiceErrorNotice> & { excludedIds: string[] };
 }
 

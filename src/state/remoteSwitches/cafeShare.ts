@@ -14,7 +14,7 @@ interface CafeShare {
   };
 }
 
-/** The button that shares an item to the community cafe, and the post that it makes. */
+/** The texts of the button that shares an item to the community cafe, and of the post that it creates. */
 export const [serverlessOradelCafeShareAtom, writeOnlyServerlessOradelCafeShareAtom] = remoteDocument<CafeShare>({
   floatingButtonData: { title: "", desc: "" },
   copyHtmlData: {

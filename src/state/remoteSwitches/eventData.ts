@@ -1,7 +1,7 @@
 import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/state/remoteSwitches/remoteDocument";
 
 interface EventData {
-  /** Shown above the ways of trading at the checkout. */
+  /** Shown above the transaction types in the checkout. */
   bottomOrderTypeInspectionEvent: { banners: { uri: string; deepLink: string }[] };
   useLagacyBannerCode: boolean;
 }

@@ -4,7 +4,7 @@ interface HomeBottomSheet {
   banners: {
     imageURL: string;
     deepLink: string;
-    /** The campaign that a tap is counted for. */
+    /** The campaign name that a tap reports. */
     amplitude: string;
     fromAt: string | number;
     endAt: string | number;

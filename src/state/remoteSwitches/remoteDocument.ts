@@ -5,7 +5,7 @@ import { appConfig } from "@/config/appConfig";
 import { readDocument } from "@/platform/documents";
 import type { DocumentFields } from "@/platform/documents/types";
 
-/** The documents through which the operator changes the app without a release. */
+/** Remote documents that change the app without a release. */
 export const EnumFirebaseCollection = {
   AppControllerData: "appControllerData",
   BxEventData: "bxEventData",
@@ -18,14 +18,14 @@ export const EnumFirebaseCollection = {
 } as const;
 type EnumFirebaseCollection = (typeof EnumFirebaseCollection)[keyof typeof EnumFirebaseCollection];
 
-/** People write the documents by hand: any member may be missing, at any depth. */
+/** Makes all fields optional at any depth, because the documents are written by hand and may be incomplete. */
 export type Incomplete<T> = T extends (infer Entry)[]
   ? Incomplete<Entry>[]
   : T extends object
     ? { [Member in keyof T]?: Incomplete<T[Member]> }
     : T;
 
-/** Which half of a switch applies, where phones differ. */
+/** The key of this platform in a `PerPlatform` value. */
 export const switchPlatform = Platform.OS === "android" ? "aos" : "ios";
 
 export interface PerPlatform<T> {
@@ -43,7 +43,7 @@ function useGetFirestoreData() {
   return getFirestoreData;
 }
 
-/** An atom that holds a document, and one that replaces it whole: nothing of the initial value remains. */
+/** Returns an atom with the document, and one that replaces the whole document without merging the initial value. */
 export function remoteDocument<T extends object>(initial: Incomplete<T>) {
   const documentAtom = atom(initial);
   const writeOnlyAtom = atom(null, (_get, set, document: DocumentFields) => {
@@ -54,7 +54,7 @@ export function remoteDocument<T extends object>(initial: Incomplete<T>) {
 
 type WriteOnlyDocument = ReturnType<typeof remoteDocument>[1];
 
-/** Reads a document once. When it does not come, the atom keeps its initial value for the whole run. */
+/** Reads a document once. If this fails, the atom keeps its initial value until the app restarts. */
 export function useLoadDocument(collectionName: EnumFirebaseCollection, writeOnlyAtom: WriteOnlyDocument) {
   const getData = useGetFirestoreData();
   const write = useSetAtom(writeOnlyAtom);

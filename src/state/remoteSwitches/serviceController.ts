@@ -14,9 +14,9 @@ interface TextBanner {
 
 interface ServiceController {
   footerServiceController: { id: string; title: string; serviceType: string; deepLink: string }[];
-  /** "KCP", or any other text for the other gateway. */
+  /** "KCP". Any other value selects the other payment gateway. */
   generalPayment: { pgType: string };
-  /** Sellers whom nobody can report or block. */
+  /** Sellers who cannot be reported or blocked. */
   oradelSellerIds: string[];
   commisionConfirmPopup: boolean;
   controlBanner: {
@@ -38,10 +38,10 @@ interface ServiceController {
   };
   inspectionReportButton: { buttonText: string; deepLink: string };
   searchTab: { searchCategoryNumber: number };
-  /** Persons who choose photos in the system's own library. */
+  /** Users who select photos in the system's photo picker. */
   nativeAlbumUserIds: string[];
   disableFaq: boolean;
-  /** Sellers who trade in certain ways only. */
+  /** Sellers who offer only certain transaction types. */
   transactionTypeByUserId: { userId: string; transactionTypes: string[] }[];
   buyoutConfirmPopupContents: { desc: string };
   offlineBookingUrl: string;

@@ -11,7 +11,7 @@ interface SignUpDesigners {
 
 export type SignUpDesigner = Incomplete<SignUpDesigners["signUpDesignerList"][number]>;
 
-/** The brands among which a new person chooses. Read whenever the sign-up opens. */
+/** The brands that a new user can select. Read each time the sign-up opens. */
 export const [serverlessSignUpDesignerListAtom, writeOnlyServerlessSignUpDesignerListAtom] =
   remoteDocument<SignUpDesigners>({ signUpDesignerList: [] });
 

@@ -1,21 +1,21 @@
 import type { ItemDto } from "@/api/protocol/records/item";
 
-/** So many items at the end of a list stay whole. */
-const NEAR = 200;
+/** The number of items at the end of a list that keep all their data. */
+const FULL_ITEM_COUNT = 200;
 
 /**
- * Adds a page to an endless list. Of items that then lie far above, only what cards and events need stays in memory, with
- * one record for each product and brand. An item's page loads the rest itself.
+ * Adds a page to an endless list. To save memory, earlier items keep only the data that cards and analytics need, and
+ * share one object for each product and brand. The item page loads its own data.
  */
-export function appendItems(held: readonly ItemDto[], page: readonly ItemDto[]): ItemDto[] {
-  const far = held.slice(0, Math.max(held.length + page.length - NEAR, 0));
-  const products = firstOfEach(far.map(({ product }) => product));
-  const designers = firstOfEach(far.map(({ designer }) => designer));
+export function appendItems(items: readonly ItemDto[], page: readonly ItemDto[]): ItemDto[] {
+  const earlierItems = items.slice(0, Math.max(items.length + page.length - FULL_ITEM_COUNT, 0));
+  const products = getFirstById(earlierItems.map(({ product }) => product));
+  const designers = getFirstById(earlierItems.map(({ designer }) => designer));
 
-  const lightened = far.map((item) => {
+  const reducedItems = earlierItems.map((item) => {
     const { description, images, image, product, designer } = item;
-    const isLight = description === "" && images.length <= 1;
-    if (isLight) return item;
+    const isReduced = description === "" && images.length <= 1;
+    if (isReduced) return item;
     return {
       ...item,
       description: "",
@@ -24,11 +24,11 @@ export function appendItems(held: readonly ItemDto[], page: readonly ItemDto[]):
       designer: designers.get(designer?.id) ?? designer,
     };
   });
-  return [...lightened, ...held.slice(far.length), ...page];
+  return [...reducedItems, ...items.slice(earlierItems.length), ...page];
 }
 
-/** A record without an id stands for itself. */
-function firstOfEach<Named extends { id: string }>(records: (Named | undefined)[]): Map<string | undefined, Named> {
+/** Returns the first record with each id. Ignores records without an id. */
+function getFirstById<Named extends { id: string }>(records: (Named | undefined)[]): Map<string | undefined, Named> {
   const first = new Map<string | undefined, Named>();
   for (const record of records) if (record?.id && !first.has(record.id)) first.set(record.id, record);
   return first;

@@ -4,7 +4,7 @@ import type { ResultOf } from "gql.tada";
 import type { GET_MAIN_DESIGNERS } from "@/api/graphql/documents/designer";
 import type { defaultFilterBrandEndModal, defaultFilterNoBrandModal } from "@/state/search/singleListFilters";
 
-/** The lists that the filter modal can narrow. */
+/** The lists that have a filter modal. */
 export enum EnumFilterTarget {
   None = 0,
   Search = 1,
@@ -14,7 +14,7 @@ export enum EnumFilterTarget {
   PopularItemList = 5,
 }
 
-/** The modal's panels. `Consignment` is a switch in the row of chips and opens nothing. */
+/** The modal's panels. `Consignment` has no panel, because it is a switch in the row of chips. */
 export enum EnumFilterCategory {
   None = 0,
   Brand = 1,
@@ -30,7 +30,7 @@ interface FilterModal {
   open: boolean;
   target: EnumFilterTarget;
   category: EnumFilterCategory;
-  /** Whether the list shows new arrivals, which have an order of their own. */
+  /** True for a list of new arrivals, which has its own sort order. */
   newIn?: boolean;
 }
 
@@ -40,23 +40,23 @@ const defaultFilterModal: FilterModal = {
   category: EnumFilterCategory.None,
 };
 
-/** The back key watches these from the start, when their defaults are not loaded: an absent field has its default. */
+/** Initially empty, because the back key's code needs them at start, before the module with the defaults is loaded. */
 export const filterBrandEndModal = makeVar<Partial<typeof defaultFilterBrandEndModal>>({});
 export const filterLineupModal = makeVar<Partial<typeof defaultFilterNoBrandModal>>({});
 export const filterNoBrandModal = makeVar<Partial<typeof defaultFilterNoBrandModal>>({});
 
-/** The modal of all other lists. */
+/** The filter modal of all other lists. */
 export const filterModalVar = makeVar(defaultFilterModal);
 
-function closable<Modal extends { open?: boolean }>(modal: ReactiveVar<Modal>) {
+function createModalControls<Modal extends { open?: boolean }>(modal: ReactiveVar<Modal>) {
   return { isOpen: () => modal().open, close: () => modal({ ...modal(), open: false }) };
 }
 
 const modals = [
-  closable(filterBrandEndModal),
-  closable(filterLineupModal),
-  closable(filterNoBrandModal),
-  closable(filterModalVar),
+  createModalControls(filterBrandEndModal),
+  createModalControls(filterLineupModal),
+  createModalControls(filterNoBrandModal),
+  createModalControls(filterModalVar),
 ];
 
 export const isFilterModalOpen = () => modals.some(({ isOpen }) => isOpen());
@@ -65,5 +65,5 @@ export function closeFilterModal() {
   modals.find(({ isOpen }) => isOpen())?.close();
 }
 
-/** The brands that the filter puts first, as cards. */
+/** The brands that the filter shows first, as cards. */
 export const filterMainDesignerListVar = makeVar<ResultOf<typeof GET_MAIN_DESIGNERS>["userListMainDesigners"]>([]);

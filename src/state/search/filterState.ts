@@ -6,7 +6,7 @@ import type { ItemConditionEnum, TransactionTypeEnum } from "@/api/graphql/enums
 export type FilterDesigner = ResultOf<typeof GET_MAIN_DESIGNERS>["userListMainDesigners"][number];
 export type FilterColor = ResultOf<typeof USER_LIST_COLORS>["userListColors"][number];
 
-/** The orders that the filter offers: what is shown is what is kept. */
+/** The sort options. Their values are the labels on the screen. */
 export const EnumFilterBrandEndSort = {
   CreatedAtDesc: "최신순",
   PriceAmountAsc: "낮은 가격순",
@@ -18,7 +18,7 @@ export const EnumFilterBrandEndSort = {
 } as const;
 export type EnumFilterBrandEndSort = (typeof EnumFilterBrandEndSort)[keyof typeof EnumFilterBrandEndSort];
 
-/** Where in the brand panel a brand was pressed last. The other list then moves to it. */
+/** The list of the brand panel in which a brand was last pressed. The other list then scrolls to the same brand. */
 export enum EnumLastClickedFilterList {
   None = 0,
   MainDesignerList = 1,
@@ -36,11 +36,11 @@ export const defaultSelectedConditions: Readonly<Record<ItemConditionEnum, boole
   V: false,
 };
 
-/** What the panels edit, and what counts only once it is applied. */
+/** The selection in the panels. It has no effect until it is applied. */
 export interface Selection {
-  /** By id, in the order in which they were picked. */
+  /** By id, in the order of selection. */
   selectedDesignerIds: Readonly<Record<string, FilterDesigner>>;
-  /** The same brands, as the cards of the main brands look them up. */
+  /** The same brands, for the cards of the main brands. */
   selectedMainDesignerIds: Readonly<Record<string, FilterDesigner>>;
   selectedConditions: typeof defaultSelectedConditions;
   /** In units of 10,000 won. */
@@ -50,8 +50,8 @@ export interface Selection {
   selectorTransactionType: readonly TransactionTypeEnum[];
 }
 
-/** Where the lists of the brand panel stand. A new time moves them there once more. */
-interface BrandPlace {
+/** The scroll positions of the lists in the brand panel. A new time scrolls to the same position again. */
+interface BrandListPosition {
   letter: string;
   letterSelectedAt: number;
   mainDesigner: string | null;
@@ -69,8 +69,8 @@ export const emptySelection: Selection = {
   selectorTransactionType: [],
 };
 
-/** What the chips say of what is applied. A chip without a title says what it is for. */
-export const noTitles = {
+/** The chips' titles for the applied filter. A chip with an empty title shows its default label. */
+export const emptyTitles = {
   selectorTitleBrand: "",
   selectorTitlePrice: "",
   selectorTitleCondition: "",
@@ -78,13 +78,13 @@ export const noTitles = {
   selectorTitleColor: "",
   selectorTitleTransactionType: "",
 };
-export type Titles = typeof noTitles;
+export type Titles = typeof emptyTitles;
 
-interface Choices extends Selection, BrandPlace {
+interface Choices extends Selection, BrandListPosition {
   sort: EnumFilterBrandEndSort;
 }
 
-/** What is applied. One that was begun after a reset holds only what has been applied since. */
+/** The applied filter. After a reset, it has only the fields that were applied since. */
 export type Snapshot = Partial<Choices>;
 
 export const defaultSnapshot: Choices = {
@@ -97,18 +97,18 @@ export const defaultSnapshot: Choices = {
   lastClickedFilterList: EnumLastClickedFilterList.None,
 };
 
-/** The filter of one list. Nothing in it is changed in place, so its parts can be shared. */
+/** The filter of one list. Immutable, so that its parts can be shared. */
 export interface FilterState extends Choices, Titles {
   snapshot: Snapshot | null;
   letters: readonly string[];
   firstLetter: string;
-  /** For each initial and each brand's id, its row in the list of all brands. */
+  /** The row index in the list of all brands, by first letter and by brand id. */
   letterIndices: Readonly<Record<string, number>>;
 }
 
 export const defaultFilter: FilterState = {
   ...defaultSnapshot,
-  ...noTitles,
+  ...emptyTitles,
   snapshot: null,
   letters: [],
   firstLetter: "",

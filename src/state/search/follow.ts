@@ -1,17 +1,17 @@
 import { makeVar } from "@apollo/client/cache";
 import type { PayloadAction } from "@reduxjs/toolkit";
 import type { ItemDto } from "@/api/protocol/records/item";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 
-/** How many items the user follows, once known. */
-export const myFollowCountVar = makePersonalVar<number | null>(null);
+/** The number of items that the user follows. Null until it has been fetched. */
+export const myFollowCountVar = makeUserScopedVar<number | null>(null);
 
-/** The last follow, or its end, for lists of followed items. */
+/** The last item that was followed or unfollowed. Lists of followed items update themselves from it. */
 export const needUdpateFollowIdVar = makeVar<{ id: string; status: boolean } | null>(null);
 
 export type FollowUpdate = { itemId: string; isFollowed: boolean; followCount?: number };
 
-/** Shows in a held list that an item was followed, or no longer is. */
+/** A reducer that updates `isFollowed` and `followCount` of an item in a list. */
 export function followItem(state: { data: { items: ItemDto[] } }, { payload }: PayloadAction<FollowUpdate>) {
   const item = state.data.items.find(({ id }) => id === payload.itemId);
   if (!item) return;

@@ -11,7 +11,7 @@ export const PRODUCT_LIST_LIMIT = 48;
 const { SS, S, A, B, V } = ItemDto_Condition;
 const { PUBLISHED, CONCLUDED, PAID, SOLD } = SearchItemParams_ItemStatus;
 
-/** What every item search starts from: copy it and lay your own members over the copy. */
+/** The default parameters of an item search. Spread them and override what you need. */
 export const defaultSearchParams: SearchItemParams = {
   queries: [],
   conditions: [SS, S, A, B, V],

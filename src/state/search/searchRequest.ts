@@ -6,7 +6,7 @@ import {
 import type { closeFilter, FilterSections } from "@/state/slices/filter";
 import { defaultSearchParams } from "./searchParams";
 
-/** The members of a search that the filter sheets set. */
+/** The search parameters that the filter sheets set. */
 export type SearchFilter = Pick<
   SearchItemParams,
   "conditions" | "designerIds" | "orderType" | "orderDesc" | "minPriceAmount" | "maxPriceAmount" | "transactionTypes"
@@ -22,15 +22,15 @@ export const defaultSearchFilter: SearchFilter = {
   transactionTypes: [],
 };
 
-/** What the sections of a filter sheet mean for a search. Sections that are not given set nothing. */
-export function filterOf({ conditions, designers, order, price, transactionType }: FilterSections) {
+/** Converts the sections of a filter sheet to search parameters. Missing sections are left out. */
+export function toSearchFilter({ conditions, designers, order, price, transactionType }: FilterSections) {
   const filter: Partial<SearchFilter> = {};
   if (conditions) filter.conditions = conditions.selectedConditions;
   if (designers) filter.designerIds = designers.selectedDesignerIds;
   if (order) {
     const { selectedOrderType, selectedOrderDesc } = order;
     filter.orderType = selectedOrderType;
-    // Only prices are also sorted upwards; without a direction they keep the one they had.
+    // All orders except the price are descending by default. Without a direction, the price keeps the previous one.
     const isPrice = selectedOrderType === SearchItemParams_OrderType.PRICE_AMOUNT;
     if (!isPrice || selectedOrderDesc !== undefined) filter.orderDesc = selectedOrderDesc ?? true;
   }
@@ -40,22 +40,21 @@ export function filterOf({ conditions, designers, order, price, transactionType 
   return filter;
 }
 
-/** A changed search starts again at its first page. */
-export function changed(params: SearchItemParams, change: Partial<SearchItemParams>): SearchItemParams {
+/** Removes the token, so that the changed search starts at its first page. */
+export function changeSearch(params: SearchItemParams, change: Partial<SearchItemParams>): SearchItemParams {
   return { ...params, nextToken: undefined, ...change };
 }
 
 type RequestState = { params: SearchItemParams };
 
-/** Follows what the filter sheet sets for the lists of a filter type. */
-export function takeFilter(filterType: string) {
+/** Returns a reducer that applies the closed filter sheet to the search, if the sheet has the given filter type. */
+export function createFilterReducer(filterType: string) {
   return (state: RequestState, { payload }: ReturnType<typeof closeFilter>) => {
     if (payload?.filterType !== filterType || !payload.data) return;
-    state.params = changed(state.params, filterOf(payload.data));
+    state.params = changeSearch(state.params, toSearchFilter(payload.data));
   };
 }
 
-/** Remembers with which token the next page is asked for. */
-export function takeToken(state: RequestState, { payload }: { payload?: SearchItemResult }) {
+export function saveNextToken(state: RequestState, { payload }: { payload?: SearchItemResult }) {
   if (payload?.nextToken) state.params.nextToken = payload.nextToken;
 }

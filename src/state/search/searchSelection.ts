@@ -4,17 +4,17 @@ import type { GET_SEARCH_FILTER, USER_LIST_TOP10_DESIGNERS } from "@/api/graphql
 
 type FilterAnswer = ResultOf<typeof GET_SEARCH_FILTER>;
 
-/** A category with all that lies below it. */
+/** A category and the ids of its subcategories. */
 export type CategoryGroup = { id: string; name: string; value: string[] };
 
-/** The first group, "모두보기", stands for all of them. */
+/** The first group, "모두보기", contains all categories. */
 export const categoryVar = makeVar<CategoryGroup[]>([]);
 
 export const designerVar = makeVar<FilterAnswer["userListDesigners"]>([]);
 
 type PopularBrands = ResultOf<typeof USER_LIST_TOP10_DESIGNERS>["userListTop10Designers"];
 
-/** The brands that are searched for most. Undefined until the server has answered. */
+/** The most searched brands. Undefined until they have been fetched. */
 export const mostPopularBrandsVar = makeVar<PopularBrands | undefined>(undefined);
 
 export function handleUpdateMostPopularBrands(brands: PopularBrands) {

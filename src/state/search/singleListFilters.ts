@@ -1,6 +1,6 @@
 import { defaultFilter, defaultSelectedConditions, defaultSnapshot } from "@/state/search/filterState";
 
-/** The panels of the modals that serve a single list. */
+/** The panels of the filter modals that belong to a single list. */
 enum EnumFilterBrandEndModalCategory {
   None = 0,
   Brand = 1,

@@ -7,10 +7,10 @@ const { PUBLISHED, CONCLUDED, PAID, SOLD } = SearchItemParams_ItemStatus;
 export const defaultStatusList: { statusList: ItemStatusEnum[] } = { statusList: ["PUBLISHED"] };
 export const defaultStatusListV2: { statusList: SearchItemParams_ItemStatus[] } = { statusList: [PUBLISHED] };
 
-/** The states of the items that a list asks the GraphQL service for. */
+/** The item statuses that a list requests from the GraphQL service. */
 export const filterStatusListVar = makeVar(defaultStatusList);
 
-/** The same for a list that asks the gateway. */
+/** The same for lists from the gateway. */
 export const filterStatusListVarV2 = makeVar(defaultStatusListV2);
 
 export function handleFilterStatusList(showAll: boolean) {

@@ -1,18 +1,18 @@
 import type { ResultOf } from "gql.tada";
 import type { SELLER_DRAFT_ITEM_FIELDS } from "@/api/graphql/documents/fragments";
 import type { ItemStatusEnum } from "@/api/graphql/enums";
-import { makePersonalVar } from "@/session/signOut";
-import { useVarPart } from "@/state/watchVar";
+import { makeUserScopedVar } from "@/session/signOut";
+import { useVarSelector } from "@/state/watchVar";
 
-/** The item as the server keeps it. */
+/** The item as stored on the server. */
 export type StoredDraft = ResultOf<typeof SELLER_DRAFT_ITEM_FIELDS>;
 export type DraftColor = StoredDraft["representativeColors"][number];
 
 export interface DraftPhoto {
-  /** The server's id; the phone's own while the photograph is on its way. */
+  /** The server's id, or the phone's id until the upload has finished. */
   id: string;
   url: string;
-  /** The phone's id, once the server has given its own. */
+  /** The phone's id. Set after the upload has finished. */
   clientId?: string | null;
 }
 
@@ -23,7 +23,7 @@ export interface CatalogueEntry {
   localizedName?: string | null;
 }
 
-/** What the name picker decides. */
+/** The fields that the name picker sets. */
 export interface ItemNaming {
   name?: string;
   designers?: CatalogueEntry[];
@@ -33,28 +33,28 @@ export interface ItemNaming {
 }
 
 interface OwnFields extends ItemNaming {
-  /** Milliseconds from the server, a date after a pick. */
+  /** Milliseconds from the server, or a `Date` after the user has picked one. */
   whenToGetIt?: number | Date | null;
   thumbnailImage?: DraftPhoto | null;
   extraImages?: DraftPhoto[];
   willBeSettlementAmount?: number;
 }
 
-/** Until it has been loaded, a draft holds only what its opener knew. */
+/** Until the draft has been loaded, it has only the fields that the previous screen passed. */
 export type Draft = Partial<Omit<StoredDraft, keyof OwnFields>> & OwnFields;
 
 /** The item that is being registered or edited. */
-export const uploadSellingItemVar = makePersonalVar<Draft | undefined>(undefined);
+export const uploadSellingItemVar = makeUserScopedVar<Draft | undefined>(undefined);
 
-/** The photo strip: the draft's photographs in their order, with those that are still on their way. */
-export const uploadSellingItemLocalImagesVar = makePersonalVar<DraftPhoto[]>([]);
+/** The photos in the photo strip, including those that are still uploading. */
+export const uploadSellingItemLocalImagesVar = makeUserScopedVar<DraftPhoto[]>([]);
 
-/** One part of the draft, so that a keystroke draws no field but its own. */
+/** Returns a part of the draft, so that a field renders only when its own value changes. */
 export function useDraft<Part>(select: (draft: Draft) => Part): Part {
-  return useVarPart(uploadSellingItemVar, (draft) => select(draft ?? {}));
+  return useVarSelector(uploadSellingItemVar, (draft) => select(draft ?? {}));
 }
 
-export function withColorsInOrder<Fields extends Draft>(fields: Fields): Fields {
+export function withSortedColors<Fields extends Draft>(fields: Fields): Fields {
   const colors = fields.representativeColors;
   return colors
     ? { ...fields, representativeColors: [...colors].sort((one, other) => one.position - other.position) }
@@ -62,10 +62,10 @@ export function withColorsInOrder<Fields extends Draft>(fields: Fields): Fields 
 }
 
 export function handleUpdateSellingItem(fields: Draft = {}) {
-  uploadSellingItemVar({ ...uploadSellingItemVar(), ...withColorsInOrder(fields) });
+  uploadSellingItemVar({ ...uploadSellingItemVar(), ...withSortedColors(fields) });
 }
 
-/** For a name that was typed, and so belongs to no product of the catalogue. */
+/** Removes the product, because a typed name does not belong to a product in the catalogue. */
 export function handleUpdateSellingItemNameSetEmptyProduct(fields: Draft) {
   handleUpdateSellingItem({ ...fields, product: { id: "", name: "", designers: [], categories: [] } });
 }
@@ -87,10 +87,11 @@ const unexposureItemStatusArray: readonly ItemStatusEnum[] = [
   "UNDER_REVIEW",
 ];
 
-/** An item that has left the drafts keeps its photographs, and is changed only as a whole, at the seller's word. */
-export const isFrozen = ({ status }: Draft) => status !== undefined && unexposureItemStatusArray.includes(status);
+/** True for an item that is no longer a draft. Its photos cannot change, and its edits are saved only on submit. */
+export const isNoLongerDraft = ({ status }: Draft) =>
+  status !== undefined && unexposureItemStatusArray.includes(status);
 
-/** No list and no answer to a new draft tells whether the item may be changed: only the load does. */
+/** Checks `isItemModifiable`, because only the full query of a draft returns this field. */
 export const isLoaded = (draft: Draft) => draft.isItemModifiable !== undefined;
 
 export const brandOf = ({ product, designers }: Draft) => product?.designers[0]?.name || designers?.[0]?.name || "";

@@ -1,12 +1,12 @@
 import type { ResultOf } from "gql.tada";
 import type { SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 
-/** An order as its seller sees it. */
+/** An order as seen by the seller. */
 export type SoldPurchase = NonNullable<ResultOf<typeof SELLER_GET_PURCHASE>["sellerGetPurchase"]>;
 
 const blank = {
-  /** The seller of a direct trade says that the item has changed hands. */
+  /** The seller's confirmation that the item of a direct trade was handed over. */
   checked: false,
 
   settlementMethodId: "",
@@ -22,7 +22,7 @@ const blank = {
   phoneNumber: "",
   name: "",
 
-  /** The courier's name, not its type. */
+  /** The courier's name, not its enum value. */
   shippingDeliveryCompany: "",
   shippingDeliveryInvoiceNumber: "",
 };
@@ -31,8 +31,8 @@ export type SellInfo = typeof blank & { purchase: SoldPurchase | null };
 
 export const noSale: SellInfo = { ...blank, purchase: null };
 
-/** The sale whose page is open, and what its seller has chosen for it so far. */
-export const sellInfoVar = makePersonalVar(noSale);
+/** The open sale, and what the seller has entered for it. */
+export const sellInfoVar = makeUserScopedVar(noSale);
 
 export function handleUpdateSellInfo(change: Partial<SellInfo>) {
   sellInfoVar({ ...sellInfoVar(), ...change });

@@ -1,11 +1,11 @@
 import type { StringValue } from "@/api/protocol/records/values";
 
-/** What a gateway request needs, beside its own members, to ask for a further page. */
+/** The parameter of a gateway request for a further page. */
 export interface CursorPageParam {
   nextToken: StringValue;
 }
 
-/** Where a list of the gateway goes on after this page. An empty token would name the first page again. */
+/** Returns undefined for an empty token, because it would request the first page again. */
 export function getNextCursorPageParam({ nextToken }: Partial<CursorPageParam>): CursorPageParam | undefined {
   return nextToken?.value ? { nextToken } : undefined;
 }

@@ -1,6 +1,6 @@
 /**
- * The keys of the server-list cache. Invalidating a key refreshes every entry filed under a key that begins with it.
- * Some factories make equal keys: their entries are told apart by what the parameters hold.
+ * The keys of the server-list cache. Invalidating a key refetches all entries whose key starts with it.
+ * Some functions return keys of the same form. Their entries differ only in the parameters.
  */
 
 const couponQueryKeys = {
@@ -32,7 +32,7 @@ const userQueryKeys = {
 
 const notificationQueryKeys = {
   all: () => ["notifications"] as const,
-  /** As text, so that a record with an unset member and one without it meet on the same key. */
+  /** Uses JSON text, so that an undefined field and a missing field result in the same key. */
   notifications: (params?: object) => ["notifications", params && JSON.stringify(params)] as const,
   unreadNotificationCounts: <P>(params: P) => ["notifications", params] as const,
   notificationIsNew: <P>(params: P) => ["notifications", params] as const,

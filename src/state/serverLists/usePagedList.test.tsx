@@ -2,7 +2,7 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, useState } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 
@@ -13,18 +13,18 @@ interface Page extends Partial<CursorPageParam> {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** A list whose server answers each request when the test says so. */
+/** Shows a list whose requests are answered by the test. */
 function showList() {
-  const requests: { asked: string; resolve: (page: Page) => void; reject: (error: Error) => void }[] = [];
+  const requests: { requested: string; resolve: (page: Page) => void; reject: (error: Error) => void }[] = [];
   const client = new QueryClient();
-  const shown = showHook(
+  const shown = renderHook(
     () => {
       const [word, search] = useState("bag");
       const list = usePagedList({
         queryKey: [word],
         fetchPage: (cursor?: CursorPageParam) =>
           new Promise<Page>((resolve, reject) => {
-            requests.push({ asked: `${word} ${cursor?.nextToken.value ?? "first"}`, resolve, reject });
+            requests.push({ requested: `${word} ${cursor?.nextToken.value ?? "first"}`, resolve, reject });
           }),
         nextCursor: getNextCursorPageParam,
         itemsOf: (page) => page.rows,
@@ -44,7 +44,7 @@ function showList() {
   return {
     list,
     after,
-    asked: () => requests.map(({ asked }) => asked),
+    requested: () => requests.map(({ requested }) => requested),
     loadMore: () => after(() => list()?.loadMore()),
     answer: (index: number, rows: string[], next = "") =>
       after(() => requests[index]?.resolve({ rows, nextToken: { value: next } })),
@@ -52,8 +52,8 @@ function showList() {
   };
 }
 
-test("pages are asked for one at a time up to the last, and an item that comes again is listed once", async () => {
-  const { list, asked, loadMore, answer } = showList();
+test("loads one page at a time until the last, and removes duplicate items", async () => {
+  const { list, requested, loadMore, answer } = showList();
   await answer(0, ["a", "b"], "2");
   await loadMore();
   await loadMore();
@@ -61,12 +61,12 @@ test("pages are asked for one at a time up to the last, and an item that comes a
   await answer(1, ["b", "c"]);
   await loadMore();
 
-  expect(asked()).toEqual(["bag first", "bag 2"]);
+  expect(requested()).toEqual(["bag first", "bag 2"]);
   expect(list()).toMatchObject({ items: ["a", "b", "c"], hasMore: false });
 });
 
-test("a pull asks for the first page alone, and drops the page that was under way", async () => {
-  const { list, asked, after, loadMore, answer } = showList();
+test("a refresh loads only the first page, and ignores a page that was still loading", async () => {
+  const { list, requested, after, loadMore, answer } = showList();
   await answer(0, ["a"], "2");
   await loadMore();
   await answer(1, ["b"], "3");
@@ -76,11 +76,11 @@ test("a pull asks for the first page alone, and drops the page that was under wa
   await answer(3, ["new"], "2");
   await answer(2, ["late"]);
 
-  expect(asked()).toEqual(["bag first", "bag 2", "bag 3", "bag first"]);
+  expect(requested()).toEqual(["bag first", "bag 2", "bag 3", "bag first"]);
   expect(list()).toMatchObject({ items: ["new"], refreshing: false, hasMore: true });
 });
 
-test("a late answer for a former request does not land in the present list", async () => {
+test("a late response to an earlier search is not added to the current list", async () => {
   const { list, after, answer } = showList();
   await after(() => list()?.search("watch"));
   await answer(1, ["a watch"]);
@@ -88,7 +88,7 @@ test("a late answer for a former request does not land in the present list", asy
   expect(list()?.items).toEqual(["a watch"]);
 });
 
-test("a failure is no empty list", async () => {
+test("a failure sets hasFailed, not isEmpty", async () => {
   const { list, after, answer, fail } = showList();
   expect(list()).toMatchObject({ isLoading: true, isEmpty: false, hasFailed: false });
   await fail(0);
@@ -98,7 +98,7 @@ test("a failure is no empty list", async () => {
   expect(list()).toMatchObject({ isLoading: false, isEmpty: true, hasFailed: false });
 });
 
-test("a further page that fails leaves the items, and can be asked for again", async () => {
+test("a failed further page keeps the items and can be retried", async () => {
   const { list, loadMore, answer, fail } = showList();
   await answer(0, ["a"], "2");
   const { items } = list() ?? {};

@@ -23,14 +23,14 @@ type CacheOptions<Page, Item, Cursor> = Pick<
 >;
 
 interface Paging<Page, Item, Cursor> {
-  /** Holds all that the request depends on: each key is a list of its own, so a late answer has nowhere to land. */
+  /** Must contain everything that the request depends on, so that a late response is not added to another list. */
   queryKey: QueryKey;
-  /** Without a cursor, the first page. */
+  /** Fetches the first page if there is no cursor. */
   fetchPage: (cursor?: Cursor) => Promise<Page>;
-  /** Nothing ends the list. */
+  /** Returns null or undefined after the last page. */
   nextCursor: (lastPage: NoInfer<Page>, pages: NoInfer<Page>[]) => NoInfer<Cursor> | null | undefined;
   itemsOf: (page: NoInfer<Page>) => readonly Item[];
-  /** With it, an item that comes again on a later page is listed once. */
+  /** Removes items that appear on more than one page. */
   idOf?: (item: NoInfer<Item>) => unknown;
 }
 
@@ -41,23 +41,23 @@ interface Loaded<Page, Item> {
 
 export type PagedList<Item, Page = unknown> = ReturnType<typeof usePagedList<Page, Item, unknown>>;
 
-const nothing: Loaded<never, never> = { pages: [], items: [] };
+const noPages: Loaded<never, never> = { pages: [], items: [] };
 
-/** A list that the gateway or a GraphQL service gives page by page, kept in the cache of server lists. */
+/** Loads a list from the gateway or a GraphQL service page by page. */
 export function usePagedList<Page, Item, Cursor>(
   options: Paging<Page, Item, Cursor> & NoInfer<CacheOptions<Page, Item, Cursor>>,
 ) {
   const { fetchPage, nextCursor, itemsOf, idOf, ...cacheOptions } = options;
   const query = useInfiniteQuery<Page, Error, Loaded<Page, Item>, QueryKey, Cursor | undefined>({
     ...cacheOptions,
-    // The library's type of the parameter does not resolve while `Cursor` is open.
+    // The cast is needed because TypeScript cannot resolve the library's type for a generic `Cursor`.
     queryFn: ({ pageParam }) => fetchPage(pageParam as Cursor | undefined),
     initialPageParam: undefined,
     getNextPageParam: (lastPage, pages) => nextCursor(lastPage, pages),
-    select: ({ pages }) => ({ pages, items: withoutRepeats(pages.flatMap(itemsOf), idOf) }),
+    select: ({ pages }) => ({ pages, items: removeDuplicates(pages.flatMap(itemsOf), idOf) }),
   });
   const { hasNextPage, fetchNextPage, refetch } = query;
-  const { pages, items }: Loaded<Page, Item> = query.data ?? nothing;
+  const { pages, items }: Loaded<Page, Item> = query.data ?? noPages;
 
   const loadMore = useCallback(() => {
     if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
@@ -66,7 +66,7 @@ export function usePagedList<Page, Item, Cursor>(
   const client = useQueryClient();
   const queryHash = hashKey(options.queryKey);
   const reload = useCallback(async () => {
-    client.setQueriesData<InfiniteData<Page>>({ predicate: (entry) => entry.queryHash === queryHash }, firstPageOf);
+    client.setQueriesData<InfiniteData<Page>>({ predicate: (entry) => entry.queryHash === queryHash }, keepFirstPage);
     await refetch();
   }, [client, queryHash, refetch]);
   const [refreshing, onRefresh] = useRefreshing(reload);
@@ -74,37 +74,42 @@ export function usePagedList<Page, Item, Cursor>(
   return {
     items,
     pages,
-    /** Nothing has come yet, and nothing has failed. */
+    /** True until the first response or failure. */
     isLoading: query.isPending,
     isLoadingMore: query.isFetchingNextPage,
-    /** Any request of the list is under way. */
+    /** True during any request of the list. */
     isFetching: query.isFetching,
-    /** The server has said that there is nothing. */
+    /** True when the server has returned no items. */
     isEmpty: query.isSuccess && items.length === 0,
-    /** There is nothing to show because a request failed. A list that has items keeps them. */
+    /** True when a request failed and there are no items to show. */
     hasFailed: query.isError && items.length === 0,
     error: query.error,
     hasMore: hasNextPage,
-    /** Does nothing at the list's end and while a request is under way. */
+    /** Does nothing after the last page or during a request. */
     loadMore,
-    /** Starts again from the first page; `onRefresh` does so under the indicator of a pull. */
+    /** Reloads the list from the first page. `onRefresh` also sets `refreshing`, for pull-to-refresh. */
     reload,
     refreshing,
     onRefresh,
   };
 }
 
-export function firstPageOf<Page>(list?: InfiniteData<Page>) {
+export function keepFirstPage<Page>(list?: InfiniteData<Page>) {
   return list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) };
 }
 
-/** For `setQueryData`: a held list with each of its pages changed. */
-export function everyPage<Page>(change: (page: Page) => Page) {
+/** An updater for `setQueryData` that changes each page of a list. */
+export function mapPages<Page>(change: (page: Page) => Page) {
   return (list?: InfiniteData<Page>) => list && { ...list, pages: list.pages.map(change) };
 }
 
-function withoutRepeats<Item>(items: Item[], idOf?: (item: Item) => unknown) {
+function removeDuplicates<Item>(items: Item[], idOf?: (item: Item) => unknown) {
   if (!idOf) return items;
-  const seen = new Set<unknown>();
-  return items.filter((item) => !seen.has(idOf(item)) && seen.add(idOf(item)));
+  const ids = new Set<unknown>();
+  return items.filter((item) => {
+    const id = idOf(item);
+    if (ids.has(id)) return false;
+    ids.add(id);
+    return true;
+  });
 }

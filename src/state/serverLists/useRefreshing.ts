@@ -1,14 +1,14 @@
 import { useCallback, useState } from "react";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { allowSignInOffer } from "@/session/signInOffer";
+import { allowSignInPrompt } from "@/session/signInPrompt";
 
 const report = (error: unknown) => trackErrorBase({ error });
 
-/** The state of a pull-to-refresh, and what starts it. A failure is reported, unless `onError` takes it. */
+/** Returns the state and the handler of a pull-to-refresh. Errors are reported unless `onError` handles them. */
 export function useRefreshing(refresh: () => unknown, onError: (error: unknown) => void = report) {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = useCallback(async () => {
-    allowSignInOffer();
+    allowSignInPrompt();
     setRefreshing(true);
     try {
       await refresh();

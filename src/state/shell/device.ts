@@ -1,5 +1,5 @@
 import { makeVar } from "@apollo/client/cache";
 import type { DeviceFacts } from "@/platform/device/types";
 
-/** The facts of the phone, once they have been collected. */
+/** Information about the phone. Null until it has been read. */
 export const deviceInfo = makeVar<{ value: DeviceFacts | null }>({ value: null });

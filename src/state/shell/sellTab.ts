@@ -1,4 +1,4 @@
 import { atom } from "jotai/vanilla";
 
-/** Which section the sell tab shows. */
+/** The visible section of the sell tab. */
 export const sellMainTabAtom = atom<"sell" | "draft">("sell");

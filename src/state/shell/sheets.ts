@@ -3,19 +3,19 @@ import { makeVar } from "@apollo/client/cache";
 export const EnumOperatedLocation = { Chat: "chat", Detail: "detail", My: "my" } as const;
 export type EnumOperatedLocation = (typeof EnumOperatedLocation)[keyof typeof EnumOperatedLocation];
 
-/** Where the open item sheet was asked for: only that screen acts on its answer. */
+/** The screen that opened the item sheet. Only this screen handles the sheet's result. */
 export const operatedLocationVar = makeVar<EnumOperatedLocation | null>(null);
 
-/** Further lines of the sheet that explains the purchase fee. */
+/** Additional lines in the sheet that explains the purchase fee. */
 export const bottomModalDataVar = makeVar<string[] | null>(null);
 
-/** The section at which the service guide opens. */
+/** The section to which the service guide scrolls when it opens. */
 export const serviceGuideScrollVar = makeVar(0);
 
 export function handleServiceGuideScrollVar(section: number) {
   serviceGuideScrollVar(section);
 }
 
-/** The promotional pictures were acknowledged in this run. */
+/** Set when the user acknowledges a promotional popup. Written, but no screen reads them yet. */
 export const isNoticeViewVar = makeVar(false);
 export const saveCancleRevengeShoppingVar = makeVar(false);

@@ -5,7 +5,7 @@ import { doNothing } from "@/state/doNothing";
 type TabStack = "home" | "search" | "my" | "myLike" | "message" | "sell" | "sns" | "moment" | "follow" | "category";
 type ScrollToTop = () => void;
 
-/** What brings each tab's first screen back to its top; none while that screen has gone. */
+/** Scrolls each tab's first screen to the top. Null while that screen is not mounted. */
 export const stackScrollToTopVar = makeVar<Record<TabStack, ScrollToTop | null>>({
   home: doNothing,
   search: doNothing,
@@ -19,14 +19,14 @@ export const stackScrollToTopVar = makeVar<Record<TabStack, ScrollToTop | null>>
   category: doNothing,
 });
 
-const REGISTERED_HERE: readonly string[] = ["home", "search", "my", "message", "sell", "sns", "moment", "follow"];
+const REGISTERED_TABS: readonly string[] = ["home", "search", "my", "message", "sell", "sns", "moment", "follow"];
 
 export function handleStackScrollToTop(tab: string, scrollToTop: ScrollToTop | null) {
-  if (REGISTERED_HERE.includes(tab)) stackScrollToTopVar({ ...stackScrollToTopVar(), [tab]: scrollToTop });
+  if (REGISTERED_TABS.includes(tab)) stackScrollToTopVar({ ...stackScrollToTopVar(), [tab]: scrollToTop });
 }
 
-/** The tab stack that last gained focus. */
+/** The tab stack that was focused last. */
 export const currentStoreStack = makeVar<ScreenName>(EnumScreenNames.NavigatorStackHome);
 
-/** The focused screen swallows Android's back key. */
+/** True when the focused screen ignores Android's back key. */
 export const blockAndroidBackButton = makeVar<boolean | undefined>(undefined);

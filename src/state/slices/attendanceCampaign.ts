@@ -22,7 +22,7 @@ function onPostUserParticipateAttendanceCampaign(
 export const onSetAttendanceCampaign = createLoad({
   type: "campaign/attendance-campaign",
   slice: "attendanceCampaignSlice",
-  async ask(id: string) {
+  async fetchData(id: string) {
     const { results, errors } = (await onGetUserGetAttendanceCampaign({ id })).data;
     const result = results[0]?.userGetAttendanceCampaign;
     if (!result) throw new Error(errors[0]?.error?.messageLines.join("\n") || "No attendance campaign came");
@@ -30,11 +30,11 @@ export const onSetAttendanceCampaign = createLoad({
   },
 });
 
-async function askToCheckIn(id: string): Promise<UserGetAttendanceCampaignResult | undefined> {
+async function requestCheckIn(id: string): Promise<UserGetAttendanceCampaignResult | undefined> {
   return (await onPostUserParticipateAttendanceCampaign({ id })).data.results[0]?.userParticipateAttendanceCampaign;
 }
 
-/** A lost request is repeated, and the server refuses a second check-in. */
+/** Returns today's check-in if the server has it. A retried request may be refused because the first one succeeded. */
 async function findCheckIn(id: string) {
   const result = (await onGetUserGetAttendanceCampaign({ id })).data.results[0]?.userGetAttendanceCampaign;
   return result?.campaign?.isAlreadyParticipated?.value ? result : undefined;
@@ -45,7 +45,7 @@ export const onParticipateAttendanceCampaign = createAsyncThunk(
   "campaign/attendance-campaign/participate",
   async (id: string) =>
     (await sendOrFind(
-      () => askToCheckIn(id),
+      () => requestCheckIn(id),
       () => findCheckIn(id),
     )) ?? findCheckIn(id),
 );

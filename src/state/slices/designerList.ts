@@ -5,11 +5,11 @@ import type { DesignerDto } from "@/api/protocol/records/catalogue";
 import { createLoad, notLoaded, withLoad } from "./load";
 
 type Designers = {
-  /** Every brand. */
+  /** All brands. */
   designerList: { designers: DesignerDto[] };
-  /** Those that the filter puts first. */
+  /** The brands that the filter shows first. */
   mainDesignerList: { designers: DesignerDto[] };
-  /** The letters with which the brands begin. */
+  /** The brands' first letters, sorted. */
   letters: string[];
 };
 
@@ -21,17 +21,17 @@ function onGetDiscoveryListDesigners() {
   ]);
 }
 
-/** The entries of the answer look alike, and one that failed is missing: the longer list is the one of every brand. */
+/** Takes the longer list as the list of all brands, because the response does not say which list is which. */
 async function loadDesigners(): Promise<Designers> {
   const { data } = await onGetDiscoveryListDesigners();
   const lists = data.results.flatMap(({ discoveryListDesigners }) =>
     discoveryListDesigners ? [discoveryListDesigners.designers] : [],
   );
   const [all = [], main = []] = lists.sort((one, other) => other.length - one.length);
-  return { designerList: { designers: all }, mainDesignerList: { designers: main }, letters: lettersOf(all) };
+  return { designerList: { designers: all }, mainDesignerList: { designers: main }, letters: getInitialLetters(all) };
 }
 
-function lettersOf(designers: DesignerDto[]) {
+function getInitialLetters(designers: DesignerDto[]) {
   const letters = designers.map(({ name }) => name.toUpperCase().charAt(0));
   return [...new Set(letters)].filter(Boolean).sort();
 }
@@ -39,7 +39,7 @@ function lettersOf(designers: DesignerDto[]) {
 export const onSetDesignerList = createLoad({
   type: "designer-list/set-designer-list",
   slice: "designerListSlice",
-  ask: loadDesigners,
+  fetchData: loadDesigners,
 });
 
 const slice = createSlice({

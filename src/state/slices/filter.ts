@@ -3,7 +3,7 @@ import type { ItemDto_Condition, ItemDto_TransactionType } from "@/api/protocol/
 import { SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
 import { type PriceDto, PriceDto_Currency } from "@/api/protocol/records/price";
 
-/** What is chosen in each section of a list's filter, and what the section's button says about it. */
+/** The selection in each section of a list's filter, and the title of the section's button. */
 type AllSections = {
   designers: { buttonTitle: string; selectedDesignerIds: string[] };
   conditions: { buttonTitle: string; selectedConditions: ItemDto_Condition[] };
@@ -14,12 +14,12 @@ type AllSections = {
 export type FilterOption = keyof AllSections;
 export type FilterSections = Partial<AllSections>;
 
-const noBound: PriceDto = { amount: 0, currency: PriceDto_Currency.KRW };
+const noPriceLimit: PriceDto = { amount: 0, currency: PriceDto_Currency.KRW };
 
 export const defaultFilterData: AllSections = {
   designers: { buttonTitle: "브랜드", selectedDesignerIds: [] },
   conditions: { buttonTitle: "상품 등급", selectedConditions: [] },
-  price: { buttonTitle: "가격", selectedMinPriceAmount: noBound, selectedMaxPriceAmount: noBound },
+  price: { buttonTitle: "가격", selectedMinPriceAmount: noPriceLimit, selectedMaxPriceAmount: noPriceLimit },
   order: {
     buttonTitle: "최신순",
     selectedOrderType: SearchItemParams_OrderType.CREATED_AT,
@@ -32,7 +32,7 @@ function defaultSections(options: readonly string[]): FilterSections {
   return Object.fromEntries(Object.entries(defaultFilterData).filter(([option]) => options.includes(option)));
 }
 
-const sectionsAtStart: Record<string, FilterSections> = {
+const initialSections: Record<string, FilterSections> = {
   search: defaultFilterData,
   brandEnd: defaultSections(["conditions", "price", "order", "transactionType"]),
   lineup: defaultSections(["conditions", "price", "order"]),
@@ -40,7 +40,7 @@ const sectionsAtStart: Record<string, FilterSections> = {
   sellerEnd: defaultFilterData,
 };
 
-/** A screen that can be open more than once has a filter of its own each time, of the type "KIND:PAGE". */
+/** Gives each instance of a screen its own filter, because the screen can be open more than once. */
 export const pageFilterType = (kind: string, page: string) => `${kind}:${page}`;
 export const filterKindOf = (filterType: string) => filterType.split(":")[0] ?? "";
 
@@ -48,9 +48,9 @@ type FilterState = {
   open: boolean;
   option: FilterOption | "none";
   type: string;
-  /** By filter type: what clearing brings back. */
+  /** The values after clearing, by filter type. */
   defaultData: Record<string, FilterSections>;
-  /** By filter type: what is chosen. */
+  /** The current selection, by filter type. */
   data: Record<string, FilterSections>;
 };
 
@@ -58,8 +58,8 @@ const initialState: FilterState = {
   open: false,
   option: "none",
   type: "none",
-  defaultData: sectionsAtStart,
-  data: sectionsAtStart,
+  defaultData: initialSections,
+  data: initialSections,
 };
 
 export const filterSlice = createSlice({
@@ -69,7 +69,7 @@ export const filterSlice = createSlice({
     setFilter(state, { payload }: PayloadAction<{ filterType: string; filterOptionArr: string[] } | undefined>) {
       if (!payload || state.data[payload.filterType]) return;
       state.data[payload.filterType] =
-        sectionsAtStart[filterKindOf(payload.filterType)] ?? defaultSections(payload.filterOptionArr);
+        initialSections[filterKindOf(payload.filterType)] ?? defaultSections(payload.filterOptionArr);
     },
     dropFilter(state, { payload }: PayloadAction<{ filterType: string }>) {
       delete state.data[payload.filterType];

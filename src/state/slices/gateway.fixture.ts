@@ -2,8 +2,8 @@ import { api } from "@/api/gateway/client";
 
 type Answers = { [operation: string]: (request: never) => object };
 
-/** Stands in for the gateway. An entry whose operation has no answer fails there, and so has no result. */
-export function answerGateway(answers: Answers) {
+/** Replaces the gateway in a test. An operation without an entry in `answers` fails. */
+export function mockGateway(answers: Answers) {
   api.defaults.adapter = async (config) => {
     const entries: { [operation: string]: never }[] = JSON.parse(config.data).requests;
     const results = entries.flatMap((entry) =>

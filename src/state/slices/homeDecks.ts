@@ -13,8 +13,8 @@ import {
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumThunkApiStatus } from "./apiStatus";
 import { createLoad, notLoaded, withLoad } from "./load";
-import { personLeft } from "./personLeft";
 import { withoutItem } from "./recentlyViewed";
+import { userSignedOut } from "./userSignedOut";
 
 function onGetDiscoveryListDecksForInit(discoveryListDecksForInit: DiscoveryListDecksForInitRequest) {
   return onGetApiData([{ discoveryListDecksForInit }]);
@@ -28,23 +28,23 @@ export function onGetDiscoveryGetDeck(discoveryGetDeck: DiscoveryGetDeckRequest)
   return onGetApiData([{ discoveryGetDeck }]);
 }
 
-let earlyAnswer: ReturnType<typeof onGetDiscoveryListDecksForInit> | undefined;
+let prefetchedDecks: ReturnType<typeof onGetDiscoveryListDecksForInit> | undefined;
 
-/** Asks for Home's decks while its first frame is still being drawn. The load at start takes the answer over. */
-export function askForHomeDecksEarly() {
-  earlyAnswer = onGetDiscoveryListDecksForInit({ type: DiscoveryListDecksForInitRequest_Type.APP_TAB });
-  // Whoever takes it over hears of a failure; until then nobody does.
-  earlyAnswer.catch(() => undefined);
+/** Requests Home's decks before its first frame is rendered. `onInitDiscoveryListDecks` uses the response. */
+export function prefetchHomeDecks() {
+  prefetchedDecks = onGetDiscoveryListDecksForInit({ type: DiscoveryListDecksForInitRequest_Type.APP_TAB });
+  // Prevents an unhandled rejection. `onInitDiscoveryListDecks` still receives the error.
+  prefetchedDecks.catch(() => undefined);
 }
 
-/** Loads the decks at start. A reply that holds none is a failure, so that Home asks again. */
+/** Loads the decks at start. A response without decks counts as a failure, so that Home retries. */
 export const onInitDiscoveryListDecks = createLoad({
   type: "deck-list/get-discovery-list-decks-for-init",
   slice: "discoveryListDecksSlice",
-  ask: async (request: DiscoveryListDecksForInitRequest) => {
-    const answer = earlyAnswer ?? onGetDiscoveryListDecksForInit(request);
-    earlyAnswer = undefined;
-    return requireAnswer((await answer).data.results[0], "discoveryListDecksForInit");
+  fetchData: async (request: DiscoveryListDecksForInitRequest) => {
+    const response = prefetchedDecks ?? onGetDiscoveryListDecksForInit(request);
+    prefetchedDecks = undefined;
+    return requireAnswer((await response).data.results[0], "discoveryListDecksForInit");
   },
 });
 
@@ -54,7 +54,7 @@ const onSetDiscoveryListDecks = createAsyncThunk(
     (await onGetDiscoveryListDecks(request)).data.results[0]?.discoveryListDecks,
 );
 
-/** Loads one deck anew; the old one stays on the screen until then. */
+/** Reloads one deck. The old one stays visible until the new one arrives. */
 export const onSetDiscoveryGetDeck = createAsyncThunk(
   "deck-list/set-discovery-get-deck",
   async (request: DiscoveryGetDeckRequest) =>
@@ -68,8 +68,8 @@ const slice = createSlice({
   initialState: defaultDiscoveryListDecksState,
   reducers: {
     updateRecentlyView({ data }, { payload: item }: PayloadAction<ItemDto | undefined>) {
-      const viewed = data.decks.find(isMainDeck)?.blocks.map(recentlyViewedIn).find(Boolean);
-      if (item && viewed) viewed.items = [item, ...withoutItem(viewed.items, item.id)];
+      const recentlyViewed = data.decks.find(isMainDeck)?.blocks.map(getRecentlyViewed).find(Boolean);
+      if (item && recentlyViewed) recentlyViewed.items = [item, ...withoutItem(recentlyViewed.items, item.id)];
     },
   },
   extraReducers: (builder) => {
@@ -78,13 +78,13 @@ const slice = createSlice({
         if (payload) Object.assign(state, { data: payload, error: null, status: EnumThunkApiStatus.Fulfilled });
       })
       .addCase(onSetDiscoveryGetDeck.fulfilled, ({ data }, { payload }) => {
-        const place = data.decks.findIndex(({ id }) => id === payload.deck?.id);
-        if (payload.deck && place >= 0) data.decks[place] = payload.deck;
+        const index = data.decks.findIndex(({ id }) => id === payload.deck?.id);
+        if (payload.deck && index >= 0) data.decks[index] = payload.deck;
       })
-      .addCase(personLeft, ({ data }) => {
+      .addCase(userSignedOut, ({ data }) => {
         for (const block of data.decks.flatMap(({ blocks }) => blocks)) {
           const page = block.itemGroup?.itemGroup;
-          if (page) page.items = recentlyViewedIn(block) ? [] : page.items.map(asSeenByVisitors);
+          if (page) page.items = getRecentlyViewed(block) ? [] : page.items.map(withoutFollow);
         }
       });
   },
@@ -96,13 +96,13 @@ export function isMainDeck({ link }: DiscoveryGetDeckResult_Deck) {
   return link?.urlLink?.value === "MAIN";
 }
 
-/** A new record each time, so that whoever shows the page begins with it again. */
-function asSeenByVisitors(item: ItemDto): ItemDto {
+/** Always returns a new object, so that lists notice the change and show the page from its start. */
+function withoutFollow(item: ItemDto): ItemDto {
   return { ...item, isFollowed: false };
 }
 
-function recentlyViewedIn({ type, itemGroup }: DiscoveryGetDeckResult_Deck["blocks"][number]) {
+function getRecentlyViewed({ type, itemGroup }: DiscoveryGetDeckResult_Deck["blocks"][number]) {
   const isGrid = type === DiscoveryGetDeckResult_Deck_Block_BlockType.GRID_ITEMS;
-  const isViewed = itemGroup?.type === DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type.RECENTLY_VIEWED;
-  return isGrid && isViewed ? itemGroup.itemGroup : undefined;
+  const isRecentlyViewed = itemGroup?.type === DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type.RECENTLY_VIEWED;
+  return isGrid && isRecentlyViewed ? itemGroup.itemGroup : undefined;
 }

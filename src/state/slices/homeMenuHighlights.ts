@@ -2,27 +2,29 @@ import { createAsyncThunk, createSlice } from "@reduxjs/toolkit";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
 
-/** By deck: its `highlightAt` when the user last saw it. */
+/** The `highlightAt` of each deck when the user last saw it, by deck. */
 type Highlights = Record<string, number>;
 
-const storedHighlights = () => readStoredRecord<Highlights>(VeskStorageIds.HomeMenuHighlightAt);
+const readStoredHighlights = () => readStoredRecord<Highlights>(VeskStorageIds.HomeMenuHighlightAt);
 
-export const onInitHomeMenuHighlights = createAsyncThunk("home-menu/init-highlights", async () => storedHighlights());
+export const onInitHomeMenuHighlights = createAsyncThunk("home-menu/init-highlights", async () =>
+  readStoredHighlights(),
+);
 
 export const onSetHomeMenuHighlights = createAsyncThunk(
   "home-menu/set-highlights",
   async ({ key, highlightAt }: { key: string; highlightAt: number }) => {
-    const highlights = { ...storedHighlights(), [key]: highlightAt };
+    const highlights = { ...readStoredHighlights(), [key]: highlightAt };
     VeskStorage.set(VeskStorageIds.HomeMenuHighlightAt, JSON.stringify(highlights));
     return highlights;
   },
 );
 
-const unknown: { value: Highlights | null } = { value: null };
+const initialState: { value: Highlights | null } = { value: null };
 
 export const homeMenuHighlightsSlice = createSlice({
   name: "homeMenuHighlightsSlice",
-  initialState: unknown,
+  initialState: initialState,
   reducers: {},
   extraReducers: (builder) => {
     builder

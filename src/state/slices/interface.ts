@@ -5,7 +5,6 @@ const { CREATED_AT, PRICE_AMOUNT, VIEW_COUNT, FOLLOW_COUNT } = SearchItemParams_
 
 export type SortOption = { title: string; desc: boolean; orderType: SearchItemParams_OrderType };
 
-/** The orders in which every list can be sorted. */
 export const builtInSortOptions: SortOption[] = [
   { title: "최신순", desc: true, orderType: CREATED_AT },
   { title: "낮은 가격순", desc: false, orderType: PRICE_AMOUNT },
@@ -18,7 +17,7 @@ const builtInOptions: Record<string, { order: SortOption[] }> = { search: { orde
 
 type FilterOptions = { filterType: string; filterOptionType: string; filterOptions: SortOption[] };
 
-/** By filter type: the orders that the filter sheet offers. */
+/** The sort options of the filter sheet, by filter type. */
 export const filterOptionsSlice = createSlice({
   name: "filterOptionsSlice",
   initialState: builtInOptions,
@@ -31,7 +30,7 @@ export const filterOptionsSlice = createSlice({
 });
 export const { setSearchFilterOption } = filterOptionsSlice.actions;
 
-/** Which page of Home is in front. */
+/** The index of Home's visible page. */
 export const homePagerViewSlice = createSlice({
   name: "homePagerViewSlice",
   initialState: { value: { currentFocusedPage: 0 } },
@@ -54,7 +53,7 @@ export const { hideSplashScreen } = splashScreenControllerSlice.actions;
 type StackParams = Record<string, Record<string, unknown> | undefined>;
 const noStackParams: StackParams = {};
 
-/** What links hand to the first screen of a tab. */
+/** Parameters that a link passes to the first screen of a tab. */
 export const stackParamsSlice = createSlice({
   name: "stackParamsSlice",
   initialState: noStackParams,

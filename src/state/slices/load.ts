@@ -4,26 +4,27 @@ import { EnumThunkApiStatus } from "./apiStatus";
 type LoadConfig = { state: { [slice: string]: unknown }; rejectValue: "late" };
 
 type LoadOptions<Result, Arg> = {
+  /** The prefix of the thunk's action types. */
   type: string;
-  /** The name of the slice that is loaded. */
+  /** The name of the slice that stores the result. */
   slice: string;
-  /** The name of the slice that holds the request. Once that has changed, an answer to the old one is late. */
+  /** The name of the slice that stores the request. If it changes while the data is fetched, the result is late. */
   request?: string;
-  ask: (arg: Arg) => Promise<Result | undefined>;
+  fetchData: (arg: Arg) => Promise<Result | undefined>;
 };
 
 /**
- * Loads what a slice holds. An answer that the slice no longer awaits, be it a result or a failure, ends as a rejection
- * with the value "late", which no slice takes notice of.
+ * Creates a thunk that fetches the data of a slice. A late result or error is rejected with the value "late", and the
+ * reducers ignore it. It is late when the slice has started a newer load or the request has changed.
  */
-export function createLoad<Result, Arg = void>({ type, slice, request = "", ask }: LoadOptions<Result, Arg>) {
+export function createLoad<Result, Arg = void>({ type, slice, request = "", fetchData }: LoadOptions<Result, Arg>) {
   return createAsyncThunk<Result | undefined, Arg, LoadConfig>(
     type,
     async (arg, { getState, requestId, rejectWithValue }) => {
-      const asked = getState()[request];
-      const isLate = () => !awaits(getState()[slice], requestId) || getState()[request] !== asked;
+      const requestBefore = getState()[request];
+      const isLate = () => !isLatestLoad(getState()[slice], requestId) || getState()[request] !== requestBefore;
       try {
-        const result = await ask(arg);
+        const result = await fetchData(arg);
         return isLate() ? rejectWithValue("late") : result;
       } catch (error) {
         if (isLate()) return rejectWithValue("late");
@@ -33,55 +34,60 @@ export function createLoad<Result, Arg = void>({ type, slice, request = "", ask 
   );
 }
 
-function awaits(state: unknown, requestId: string) {
-  return state instanceof Object && "awaited" in state && state.awaited === requestId;
+function isLatestLoad(state: unknown, requestId: string) {
+  return state instanceof Object && "latestRequestId" in state && state.latestRequestId === requestId;
 }
 
-type Stage<Action> = { match(action: unknown): action is Action };
+type ActionMatcher<Action> = { match(action: unknown): action is Action };
 
-/** What the slices see of a load. */
+/** The actions of a thunk made by `createLoad`. */
 export type Load<Result> = {
-  pending: Stage<{ type: string; meta: { requestId: string } }>;
-  fulfilled: Stage<{ type: string; payload: Result | undefined }>;
-  rejected: Stage<{ type: string; payload: "late" | undefined; error: { message?: string } }>;
+  pending: ActionMatcher<{ type: string; meta: { requestId: string } }>;
+  fulfilled: ActionMatcher<{ type: string; payload: Result | undefined }>;
+  rejected: ActionMatcher<{ type: string; payload: "late" | undefined; error: { message?: string } }>;
 };
 
 export type LoadedState<Data> = {
   status: EnumThunkApiStatus;
   data: Data;
   error: string | null;
-  /** The load whose answer the slice waits for, or last took. Whatever else answers is late. */
-  awaited: string | null;
+  /** The id of the latest load. Results of all other loads are late. */
+  latestRequestId: string | null;
 };
 
 export function notLoaded<Data>(data: Data): LoadedState<Data> {
-  return { status: EnumThunkApiStatus.Pending, data, error: null, awaited: null };
+  return { status: EnumThunkApiStatus.Pending, data, error: null, latestRequestId: null };
 }
 
-/** What a slice still shows of an earlier load: while the next one runs, and once that has failed. */
-type Keeps = "nothing" | "until failure" | "always" | "always, and its success";
+/** What remains of an earlier load. By default, each load starts by resetting the data. */
+type KeepOptions = {
+  keepDataWhileLoading?: boolean;
+  keepDataAfterFailure?: boolean;
+  /** After the first success, keeps the status "Fulfilled" and the data during later loads and after their failures. */
+  keepFulfilledStatus?: boolean;
+};
 
-/** Adds to a slice's own actions what happens while it is loaded. */
+/** Adds the handling of a load to a slice's reducer. */
 export function withLoad<State extends LoadedState<unknown>>(
-  own: Reducer<State>,
+  reducer: Reducer<State>,
   load: Load<NonNullable<State["data"]>>,
-  keeps: Keeps = "nothing",
+  { keepDataWhileLoading, keepDataAfterFailure, keepFulfilledStatus }: KeepOptions = {},
 ): Reducer<State> {
-  const { data: empty } = own(undefined, { type: "" });
+  const { data: initialData } = reducer(undefined, { type: "" });
 
-  return (before, action) => {
-    const state = own(before, action);
-    const isSettled = keeps === "always, and its success" && state.status === "Fulfilled";
+  return (previous, action) => {
+    const state = reducer(previous, action);
+    const staysFulfilled = keepFulfilledStatus && state.status === "Fulfilled";
 
     if (load.pending.match(action)) {
-      const awaited = action.meta.requestId;
-      if (isSettled) return { ...state, awaited };
-      const data = keeps === "nothing" ? empty : state.data;
-      return { ...state, status: EnumThunkApiStatus.Pending, data, error: null, awaited };
+      const latestRequestId = action.meta.requestId;
+      if (staysFulfilled) return { ...state, latestRequestId };
+      const data = keepDataWhileLoading ? state.data : initialData;
+      return { ...state, status: EnumThunkApiStatus.Pending, data, error: null, latestRequestId };
     }
     if (load.rejected.match(action)) {
-      if (isSettled || action.payload === "late") return state;
-      const data = keeps.startsWith("always") ? state.data : empty;
+      if (staysFulfilled || action.payload === "late") return state;
+      const data = keepDataAfterFailure ? state.data : initialData;
       return { ...state, status: EnumThunkApiStatus.Rejected, data, error: action.error.message ?? "" };
     }
     if (load.fulfilled.match(action) && action.payload) {

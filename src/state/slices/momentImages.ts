@@ -3,15 +3,15 @@ import type { Photo, SquareCrop } from "@/platform/photos/types";
 
 export const MOMENT_IMAGE_LIMIT = 10;
 
-/** A photo of the phone's library. */
+/** A photo in the phone's library. */
 export type LibraryPhoto = { node: { image: Photo; timestamp?: number } };
 
 export type MomentCropRecord = SquareCrop & { originalUri: string };
 
-/** After a failed upload only the photo's own address is known. */
+/** Has only `originalUri` after a failed upload. */
 export type MomentUploadRecord = { originalUri: string; imageId?: string; url?: string };
 
-/** A photo chosen for the post. One that an existing post already has is known by its upload alone. */
+/** A photo selected for the post. A photo of an existing post has only `uploadImage`. */
 export type MomentGalleryImage = Partial<LibraryPhoto> & {
   croppedImage?: MomentCropRecord;
   uploadImage?: MomentUploadRecord;
@@ -23,34 +23,32 @@ const defaultMomentImageList: MomentImages = { multiple: false, selectedImages: 
 
 const uriOf = ({ node }: MomentGalleryImage) => node?.image.uri;
 
-/** Tells the chosen photos apart, also those that have no upload. */
 export const keyOfImage = (image: MomentGalleryImage) => uriOf(image) ?? image.uploadImage?.imageId ?? "";
 
-/** Whether a further photo would be one too many. */
 export function isMomentImageListFull({ multiple, selectedImages }: MomentImages) {
   return multiple && selectedImages.length >= MOMENT_IMAGE_LIMIT;
 }
 
-/** The photos from which a post is made, in the order of choice. */
+/** The photos selected for a post, in the order of selection. */
 export const momentImageListSlice = createSlice({
   name: "momentImageListSlice",
   initialState: defaultMomentImageList,
   reducers: {
-    /** The gallery never shows an empty frame: it begins with the album's first photo. */
+    /** Selects the album's first photo if none is selected, because the gallery always shows a photo. */
     startMomentImageList(state, { payload: first }: PayloadAction<LibraryPhoto>) {
       if (state.selectedImages.length > 0) return;
       state.multiple = false;
       state.selectedImages = [first];
     },
-    /** Ignores a further photo once the list is full; the gallery asks `isMomentImageListFull` and says so. */
+    /** Ignores a new photo when the list is full. The gallery checks `isMomentImageListFull` to show a message. */
     pickMomentImage(state, { payload: photo }: PayloadAction<LibraryPhoto | undefined>) {
       if (!photo) return;
       const { multiple, selectedImages } = state;
       const others = selectedImages.filter((image) => uriOf(image) !== uriOf(photo));
-      const isChosen = others.length < selectedImages.length;
+      const isSelected = others.length < selectedImages.length;
       if (!multiple || selectedImages.length === 0) state.selectedImages = [photo];
-      else if (isChosen && others.length > 0) state.selectedImages = others;
-      else if (!isChosen && !isMomentImageListFull(state)) selectedImages.push(photo);
+      else if (isSelected && others.length > 0) state.selectedImages = others;
+      else if (!isSelected && !isMomentImageListFull(state)) selectedImages.push(photo);
     },
     setMomentImageMultiple(state) {
       if (state.multiple) state.selectedImages = state.selectedImages.slice(-1);
@@ -76,7 +74,7 @@ export const momentImageListSlice = createSlice({
     restoreMomentSelectedImage(state, { payload }: PayloadAction<MomentGalleryImage[]>) {
       state.selectedImages = payload;
     },
-    /** Begins to edit a post with the images it has. */
+    /** Selects the images of the post that is being edited. */
     updateUploadImageForEditMomentPost(state, { payload }: PayloadAction<MomentUploadRecord[] | undefined>) {
       if (payload) state.selectedImages = payload.map((uploadImage) => ({ uploadImage }));
     },
@@ -97,7 +95,7 @@ export const {
 
 type SelectedAlbum = { value: { id?: string; title: string } };
 
-/** Without an id it is every photo of the phone. */
+/** Without an id, the album contains all photos. */
 const allPhotos: SelectedAlbum = { value: { title: "최신항목" } };
 
 export const momentSelectedAlbumSlice = createSlice({

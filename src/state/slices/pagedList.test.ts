@@ -5,16 +5,16 @@ import { emptyList, withPages } from "./pagedList";
 
 type Page = { items: string[]; total: number; nextToken?: { value: string } };
 
-/** A list whose answers come when a test says so. */
+/** Creates a list whose requests are answered by the test. */
 function openList() {
   const answers = new Map<string, { resolve(page: Page | undefined): void; reject(error: Error): void }>();
-  const ask = (name: string) =>
+  const fetchData = (name: string) =>
     new Promise<Page | undefined>((resolve, reject) => {
       answers.set(name, { resolve, reject });
     });
 
-  const first = createLoad({ type: "first", slice: "list", request: "request", ask });
-  const next = createLoad({ type: "next", slice: "list", request: "request", ask });
+  const first = createLoad({ type: "first", slice: "list", request: "request", fetchData });
+  const next = createLoad({ type: "next", slice: "list", request: "request", fetchData });
   const list = createSlice({ name: "list", initialState: emptyList<Page>({ items: [], total: 0 }), reducers: {} });
   const request = createSlice({
     name: "request",
@@ -41,16 +41,16 @@ function openList() {
   return { store, steps };
 }
 
-/** Steps such as "first A", "next B", "answer A a>t" and "search bag", and then the list: items, token, status, error. */
+/** Steps such as "first A", "next B", "answer A a>t" or "search bag", and the expected items, token, status and error. */
 const cases: [what: string, steps: string, list: string][] = [
   ["nothing loaded yet", "", "| Pending"],
   ["a first page loading", "first A", "| Pending"],
   ["a first page", "first A, answer A a>t", "a |t Fulfilled"],
   ["an only page", "first A, answer A a", "a | Fulfilled end"],
-  ["a token of no text still leads on", "first A, answer A a>", "a | Fulfilled"],
+  ["an empty token still has a next page", "first A, answer A a>", "a | Fulfilled"],
   ["a first page without a result", "first A, answer A -", "| Rejected end (something wrong)"],
   ["a first page that failed", "first A, answer A !", "| Rejected end (no network)"],
-  ["a refresh shows nothing old", "first A, answer A a>t, first B", "| Pending"],
+  ["a refresh empties the list", "first A, answer A a>t, first B", "| Pending"],
   ["a refresh after a failure", "first A, answer A !, first B, answer B b>t", "b |t Fulfilled"],
 
   ["a next page loading", "first A, answer A a>t, next B", "a |t MoreLoading"],
@@ -60,16 +60,20 @@ const cases: [what: string, steps: string, list: string][] = [
   ["a next page that failed", "first A, answer A a>t, next B, answer B !", "a |t Rejected end (no network)"],
 
   ["a late first page", "first A, first B, answer B b>t, answer A a>s", "b |t Fulfilled"],
-  ["a late first page before the awaited one", "first A, first B, answer A a>s", "| Pending"],
+  ["a late first page before the latest one", "first A, first B, answer A a>s", "| Pending"],
   ["a late failure", "first A, first B, answer B b>t, answer A !", "b |t Fulfilled"],
   ["a late next page", "first A, answer A a>t, next B, first C, answer C c>u, answer B b>s", "c |u Fulfilled"],
   ["a late failure of a next page", "first A, answer A a>t, next B, first C, answer B !", "| Pending"],
   [
-    "a next page asked for twice",
+    "a next page requested twice",
     "first A, answer A a>t, next B, next C, answer B b>u, answer C c>v",
     "a c |v Fulfilled",
   ],
-  ["a next page asked for too early", "first A, next B, answer B b>s, answer A a>t", "a |t Fulfilled"],
+  [
+    "a next page requested before the first has loaded",
+    "first A, next B, answer B b>s, answer A a>t",
+    "a |t Fulfilled",
+  ],
   ["a page of a search that has changed", "first A, search bag, answer A a>t", "| Pending"],
   [
     "a next page of a search that has changed",

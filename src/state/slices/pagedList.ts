@@ -6,9 +6,9 @@ import { type Load, type LoadedState, notLoaded } from "./load";
 
 type Page = { items: unknown[]; nextToken?: StringValue };
 
-/** A list that the server hands out page by page. */
+/** A list that is loaded page by page. */
 export type PagedItemListState<P extends Page> = LoadedState<P> & {
-  /** No further page may be asked for. */
+  /** True when no further page can be loaded. */
   limit: boolean;
 };
 
@@ -16,15 +16,14 @@ export function emptyList<P extends Page>(data: P): PagedItemListState<P> {
   return { ...notLoaded(data), limit: false };
 }
 
-/** A list of the shop's items, with nothing loaded yet. */
 export const emptyItemList = emptyList<SearchItemResult>({ items: [], itemTotalCount: 0 });
 
-/** Empties a list. A first page that is still under way fills it again; a further page no longer has a place. */
-export function clearList({ status, awaited }: PagedItemListState<SearchItemResult>) {
-  return { ...emptyItemList, awaited: status === "Pending" ? awaited : null };
+/** Empties the list. A first page that is still loading fills it again, but a further page is ignored. */
+export function clearList({ status, latestRequestId }: PagedItemListState<SearchItemResult>) {
+  return { ...emptyItemList, latestRequestId: status === "Pending" ? latestRequestId : null };
 }
 
-/** Whether a list's count is the server's word. A failed first page leaves none, and a failed later one the count that was there. */
+/** True when the list's count came from the server. It stays known when only a later page has failed. */
 export function isCountKnown({ status, data }: Pick<PagedItemListState<Page>, "status" | "data">): boolean {
   return status !== "Pending" && (status !== "Rejected" || data.items.length > 0);
 }
@@ -32,42 +31,43 @@ export function isCountKnown({ status, data }: Pick<PagedItemListState<Page>, "s
 type PageLoads<P extends Page> = {
   first: Load<P>;
   next?: Load<P>;
-  /** The items of a list with a further page; by default simply one after the other. */
-  append?: (held: P["items"], page: P["items"]) => P["items"];
-  /** Whether a page is the last one; by default the one without a token. */
-  isLast?: (page: P, held: P) => boolean;
+  append?: (items: P["items"], page: P["items"]) => P["items"];
+  /** By default, a page without a token is the last one. */
+  isLast?: (page: P, previous: P) => boolean;
 };
 
-/** Adds to a list's own actions what happens while its pages load. */
+/** Adds the loading of pages to a list's reducer. */
 export function withPages<P extends Page>(
-  own: Reducer<PagedItemListState<P>>,
-  { first, next, append = (held, page) => [...held, ...page], isLast = (page) => !page.nextToken }: PageLoads<P>,
+  reducer: Reducer<PagedItemListState<P>>,
+  { first, next, append = (items, page) => [...items, ...page], isLast = (page) => !page.nextToken }: PageLoads<P>,
 ): Reducer<PagedItemListState<P>> {
-  const empty = own(undefined, { type: "" });
+  const initialState = reducer(undefined, { type: "" });
 
-  return (before, action) => {
-    const state = own(before, action);
+  return (previous, action) => {
+    const state = reducer(previous, action);
 
-    if (first.pending.match(action)) return { ...empty, awaited: action.meta.requestId };
+    if (first.pending.match(action)) return { ...initialState, latestRequestId: action.meta.requestId };
     if (first.rejected.match(action)) {
-      return action.payload === "late" ? state : { ...state, ...failure(action.error.message), data: empty.data };
+      return action.payload === "late"
+        ? state
+        : { ...state, ...rejectedState(action.error.message), data: initialState.data };
     }
     if (first.fulfilled.match(action)) {
       const page = action.payload;
-      if (!page) return { ...state, ...failure(NO_RESULT), data: empty.data };
-      return { ...state, status: "Fulfilled", error: null, data: page, limit: isLast(page, empty.data) };
+      if (!page) return { ...state, ...rejectedState(NO_RESULT), data: initialState.data };
+      return { ...state, status: "Fulfilled", error: null, data: page, limit: isLast(page, initialState.data) };
     }
 
     if (next?.pending.match(action)) {
       const isFirstLoading = state.status === "Pending";
-      return isFirstLoading ? state : { ...state, status: "MoreLoading", awaited: action.meta.requestId };
+      return isFirstLoading ? state : { ...state, status: "MoreLoading", latestRequestId: action.meta.requestId };
     }
     if (next?.rejected.match(action)) {
-      return action.payload === "late" ? state : { ...state, ...failure(action.error.message) };
+      return action.payload === "late" ? state : { ...state, ...rejectedState(action.error.message) };
     }
     if (next?.fulfilled.match(action)) {
       const page = action.payload;
-      if (!page) return { ...state, ...failure(NO_RESULT) };
+      if (!page) return { ...state, ...rejectedState(NO_RESULT) };
       const items = append(state.data.items, page.items);
       const data = { ...state.data, items, nextToken: page.nextToken };
       return { ...state, status: "Fulfilled", data, limit: isLast(page, state.data) };
@@ -77,9 +77,9 @@ export function withPages<P extends Page>(
   };
 }
 
-/** The gateway answered, but not with what was asked for. */
+/** The error of a response without a result. */
 const NO_RESULT = "something wrong";
 
-function failure(message: string | undefined) {
+function rejectedState(message: string | undefined) {
   return { status: EnumThunkApiStatus.Rejected, error: message ?? "", limit: true };
 }

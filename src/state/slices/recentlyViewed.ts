@@ -24,7 +24,7 @@ export const recentlyViewedParams = {
 export const onSetRecentlyViewItemList = createLoad({
   type: "item-list/set-recently-view-item-list",
   slice: "searchRecentlyViewItemSlice",
-  ask: () => searchItems({ params: recentlyViewedParams }),
+  fetchData: () => searchItems({ params: recentlyViewedParams }),
 });
 
 const slice = createSlice({

@@ -4,12 +4,12 @@ import type { DiscoveryListRecommendedItemsRequest } from "@/api/protocol/discov
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
 import { followItem } from "@/state/search/follow";
 import { defaultSearchParams } from "@/state/search/searchParams";
-import { changed, defaultSearchFilter, takeFilter, takeToken } from "@/state/search/searchRequest";
+import { changeSearch, createFilterReducer, defaultSearchFilter, saveNextToken } from "@/state/search/searchRequest";
 import { clearFilter, closeFilter } from "./filter";
 import { createLoad } from "./load";
 import { clearList, emptyItemList, withPages } from "./pagedList";
 
-async function ask(request: DiscoveryListRecommendedItemsRequest) {
+async function fetchData(request: DiscoveryListRecommendedItemsRequest) {
   const { data } = await onGetDiscoveryListRecommendedItems(request);
   return data.results[0]?.discoveryListRecommendedItems?.result;
 }
@@ -19,7 +19,7 @@ async function ask(request: DiscoveryListRecommendedItemsRequest) {
 export const onSetSearchRecommendItemList = createLoad({
   type: "item-list/set-search-recommend-item-list",
   slice: "searchRecommendItemListSlice",
-  ask,
+  fetchData,
 });
 const searchSlice = createSlice({
   name: "searchRecommendItemListSlice",
@@ -34,12 +34,12 @@ export const searchRecommendItemListReducer = withPages(searchSlice.reducer, { f
 export const onSetSearchMyLikeRecommendItemList = createLoad({
   type: "item-list/set-search-my-like-recommend-item-list",
   slice: "searchMyLikeRecommendItemListSlice",
-  ask,
+  fetchData,
 });
 export const onGetMoreSearchMyLikeRecommendItemList = createLoad({
   type: "item-list/get-more-search-my-like-recommend-item-list",
   slice: "searchMyLikeRecommendItemListSlice",
-  ask,
+  fetchData,
 });
 const myLikeSlice = createSlice({
   name: "searchMyLikeRecommendItemListSlice",
@@ -54,22 +54,22 @@ export const searchMyLikeRecommendItemListReducer = withPages(myLikeSlice.reduce
 
 const initialState: { params: SearchItemParams } = { params: defaultSearchParams };
 
-/** What the recommendations below the liked items are asked with. */
+/** The request for the recommendations below the liked items. */
 export const searchMyLikeItemListRequestSlice = createSlice({
   name: "searchMyLikeItemListRequestSlice",
   initialState,
   reducers: {},
   extraReducers: (builder) => {
     builder
-      .addCase(closeFilter, takeFilter("myLike"))
+      .addCase(closeFilter, createFilterReducer("myLike"))
       .addCase(clearFilter, (state, { payload }) => {
         if (payload?.filterType !== "myLike") return;
         const { designerIds } = state.params;
-        state.params = changed(state.params, { ...defaultSearchFilter, designerIds });
+        state.params = changeSearch(state.params, { ...defaultSearchFilter, designerIds });
       })
       .addMatcher(
         isAnyOf(onSetSearchMyLikeRecommendItemList.fulfilled, onGetMoreSearchMyLikeRecommendItemList.fulfilled),
-        takeToken,
+        saveNextToken,
       );
   },
 });

@@ -22,7 +22,7 @@ function onGetDiscoveryListCategories(discoveryListCategories: DiscoveryListCate
 export const onSetSearchCategoryList = createLoad({
   type: "category-list/set-search-category-list",
   slice: "searchCategoryListSlice",
-  ask: async () => {
+  fetchData: async () => {
     const usageType = DiscoveryListCategoriesRequest_UsageType.ITEM_SEARCH_FILTER;
     const { data } = await onGetDiscoveryListCategories({ usageType });
     return data.results[0]?.discoveryListCategories;
@@ -35,7 +35,7 @@ const categoryList = createSlice({
 });
 export const searchCategoryListReducer = withLoad(categoryList.reducer, onSetSearchCategoryList);
 
-// Lineups of the brands and categories searched for
+// Lineups of the selected brands and categories
 
 function onGetDiscoveryListLineups(discoveryListLineups: DiscoveryListLineupsRequest) {
   return onGetApiData([{ discoveryListLineups }]);
@@ -44,10 +44,10 @@ function onGetDiscoveryListLineups(discoveryListLineups: DiscoveryListLineupsReq
 export const onSetSearchLineupList = createLoad({
   type: "lineup-list/set-search-lineup-list",
   slice: "searchLineupListSlice",
-  ask: async (request: DiscoveryListLineupsRequest) => {
+  fetchData: async (request: DiscoveryListLineupsRequest) => {
     const lineups = (await onGetDiscoveryListLineups(request)).data.results[0]?.discoveryListLineups;
-    // Otherwise the strip would go on waiting, or showing the lineups of another search.
-    if (!lineups) throw new Error("The lineups were answered without a result");
+    // Without an error, the screen would keep the loading state or the lineups of the previous search.
+    if (!lineups) throw new Error("The response has no lineups");
     return lineups;
   },
 });
@@ -56,7 +56,9 @@ const lineupList = createSlice({
   initialState: notLoaded<DiscoveryListLineupsResult | null>(null),
   reducers: {},
 });
-export const searchLineupListReducer = withLoad(lineupList.reducer, onSetSearchLineupList, "until failure");
+export const searchLineupListReducer = withLoad(lineupList.reducer, onSetSearchLineupList, {
+  keepDataWhileLoading: true,
+});
 
 // Ranking of popular keywords
 
@@ -67,13 +69,13 @@ function onGetDiscoveryListPopularKeywordRank(discoveryListPopularKeywordRank: D
 export const onSetDiscoveryListPopularKeywordRank = createLoad({
   type: "popular-keyword-list/set-discovery-list-popular-keyword-rank",
   slice: "searchPopularKeywordRankSlice",
-  ask: async (request: DiscoveryListPopularKeywordRankRequest) =>
+  fetchData: async (request: DiscoveryListPopularKeywordRankRequest) =>
     (await onGetDiscoveryListPopularKeywordRank(request)).data.results[0]?.discoveryListPopularKeywordRank,
 });
 
 type Ranking = DiscoveryListPopularKeywordRankResult;
 type PopularKeywordRankState = LoadedState<Ranking | null> & {
-  /** The places that changed with the last load. */
+  /** The indexes that changed with the last load. */
   updatedDataIndex: number[];
 };
 
@@ -87,7 +89,7 @@ const popularKeywordRank = createSlice({
   },
   extraReducers: (builder) => {
     builder.addCase(onSetDiscoveryListPopularKeywordRank.fulfilled, (state, { payload }) => {
-      if (payload) state.updatedDataIndex = state.data ? changedPlaces(state.data, payload) : [];
+      if (payload) state.updatedDataIndex = state.data ? getChangedIndexes(state.data, payload) : [];
     });
   },
 });
@@ -95,15 +97,15 @@ export const { clearUpdatedDataIndex } = popularKeywordRank.actions;
 export const searchPopularKeywordRankReducer = withLoad(
   popularKeywordRank.reducer,
   onSetDiscoveryListPopularKeywordRank,
-  "always, and its success",
+  { keepFulfilledStatus: true },
 );
 
-function changedPlaces({ keywordRanks: before }: Ranking, { keywordRanks: after }: Ranking) {
+function getChangedIndexes({ keywordRanks: before }: Ranking, { keywordRanks: after }: Ranking) {
   const longer = before.length > after.length ? before : after;
-  return [...longer.keys()].filter((place) => JSON.stringify(before[place]) !== JSON.stringify(after[place]));
+  return [...longer.keys()].filter((index) => JSON.stringify(before[index]) !== JSON.stringify(after[index]));
 }
 
-// Keywords that the shop recommends
+// Recommended keywords
 
 function onGetDiscoveryListKeywordRecommentations(
   discoveryListKeywordRecommendations: DiscoveryListKeywordRecommendationsRequest,
@@ -114,7 +116,7 @@ function onGetDiscoveryListKeywordRecommentations(
 export const onSetSearchRecommendationKeywords = createLoad({
   type: "recommendation-keywords/set-search-recommendation-keywords",
   slice: "searchRecommendationKeywordsSlice",
-  ask: async (request: DiscoveryListKeywordRecommendationsRequest) =>
+  fetchData: async (request: DiscoveryListKeywordRecommendationsRequest) =>
     (await onGetDiscoveryListKeywordRecommentations(request)).data.results[0]?.discoveryListKeywordRecommendations,
 });
 const recommendationKeywords = createSlice({
@@ -125,10 +127,10 @@ const recommendationKeywords = createSlice({
 export const searchRecommendationKeywordsReducer = withLoad(
   recommendationKeywords.reducer,
   onSetSearchRecommendationKeywords,
-  "always, and its success",
+  { keepFulfilledStatus: true },
 );
 
-// Keywords that the user searched for
+// Recent keywords of the user
 
 const noKeywords: { value: string[] } = { value: [] };
 

@@ -5,7 +5,7 @@ import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { selectSearchItemList, selectSearchItemListRequest, store } from "../store";
 import { clearFilter, closeFilter, defaultFilterData, type FilterSections, setFilterData } from "./filter";
-import { answerGateway } from "./gateway.fixture";
+import { mockGateway } from "./gateway.fixture";
 import {
   clearAllSearchItemListRequest,
   followSearchItemList,
@@ -40,7 +40,7 @@ test.each<[what: string, sections: FilterSections, change: Partial<SearchItemPar
     { price: { buttonTitle: "", selectedMinPriceAmount: price(0), selectedMaxPriceAmount: price(0) } },
     { minPriceAmount: price(0), maxPriceAmount: price(0) },
   ],
-])("the search follows the filter sheet: %s", (_, data, change) => {
+])("closing the filter sheet updates the search request: %s", (_, data, change) => {
   const before = { ...defaultSearchParams, orderDesc: false, queries: ["가방"] };
   store.dispatch(setSearchItemListRequestFilter({ ...before, nextToken: { value: "t" } }));
   store.dispatch(closeFilter({ filterType: "brandEnd", data }));
@@ -50,7 +50,7 @@ test.each<[what: string, sections: FilterSections, change: Partial<SearchItemPar
   expect(request().params).toEqual({ ...before, ...change });
 });
 
-test("clearing the filter brings back the order that the server prefers, and keeps the words", () => {
+test("clearing the filter restores the default order from setFilterData, and keeps the keywords", () => {
   store.dispatch(setFilterData({ filterType: "search", filterDataType: order(4, true) }));
   store.dispatch(setSearchItemListRequestQueries({ params: { queries: "가방" } }));
   store.dispatch(
@@ -67,9 +67,9 @@ test("clearing the filter brings back the order that the server prefers, and kee
   expect(request().params).toEqual({ ...defaultSearchParams, queries: ["가방"], orderType: 4 });
 });
 
-test("a page's token leads to the next page, unless the search has changed meanwhile", async () => {
+test("the request stores the token of the next page, unless the search has changed", async () => {
   const items = [ItemDto.create({ id: "1", followCount: 3 }), ItemDto.create({ id: "2" })];
-  answerGateway({
+  mockGateway({
     discoverySearchItems: ({ params }: { params: SearchItemParams }) => ({
       result: { items, nextToken: { value: `${params.nextToken?.value ?? ""}>` } },
     }),

@@ -6,12 +6,12 @@ import { appendItems } from "@/state/search/appendItems";
 import { followItem } from "@/state/search/follow";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import {
-  changed,
+  changeSearch,
+  createFilterReducer,
   defaultSearchFilter,
-  filterOf,
   type SearchFilter,
-  takeFilter,
-  takeToken,
+  saveNextToken,
+  toSearchFilter,
 } from "@/state/search/searchRequest";
 import { clearFilter, closeFilter, setFilterData } from "./filter";
 import { createLoad } from "./load";
@@ -22,7 +22,7 @@ export async function searchItems({ params }: DiscoverySearchItemsRequest): Prom
   return data.results[0]?.discoverySearchItems?.result;
 }
 
-const source = { slice: "searchItemListSlice", request: "searchItemListRequestSlice", ask: searchItems };
+const source = { slice: "searchItemListSlice", request: "searchItemListRequestSlice", fetchData: searchItems };
 export const onSetSearchItemList = createLoad({ type: "item-list/set-search-item-list", ...source });
 export const onGetMoreSearchItemList = createLoad({ type: "item-list/get-more-search-item-list", ...source });
 
@@ -39,7 +39,7 @@ export const searchItemListReducer = withPages(listSlice.reducer, {
 });
 
 type RequestState = {
-  /** What clearing the filter brings back. */
+  /** The values after clearing the filter. */
   defaultSearchItemListRequestFilter: SearchFilter;
   params: SearchItemParams;
 };
@@ -56,7 +56,7 @@ export const searchItemListRequestSlice = createSlice({
     setSearchItemListRequestQueries(state, { payload }: PayloadAction<{ params?: { queries: string } }>) {
       if (!payload.params) return;
       const { queries } = payload.params;
-      state.params = changed(state.params, { queries: queries ? [queries] : [], categoryIds: [] });
+      state.params = changeSearch(state.params, { queries: queries ? [queries] : [], categoryIds: [] });
     },
     setSearchItemListRequestQueriesAndCategories(
       state,
@@ -64,16 +64,16 @@ export const searchItemListRequestSlice = createSlice({
     ) {
       if (!payload.params) return;
       const { queries, categoryIds } = payload.params;
-      state.params = changed(state.params, { queries, categoryIds });
+      state.params = changeSearch(state.params, { queries, categoryIds });
     },
     setSearchItemListRequestFilter(state, { payload }: PayloadAction<Partial<SearchItemParams>>) {
-      state.params = changed(state.params, payload);
+      state.params = changeSearch(state.params, payload);
     },
     refreshSearchItemListRequest(state) {
-      state.params = changed(state.params, {});
+      state.params = changeSearch(state.params, {});
     },
     clearSearchQueriesAndCategory(state) {
-      state.params = changed(state.params, { queries: [], categoryIds: [] });
+      state.params = changeSearch(state.params, { queries: [], categoryIds: [] });
     },
     clearAllSearchItemListRequest(state) {
       state.params = defaultSearchParams;
@@ -81,18 +81,18 @@ export const searchItemListRequestSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(closeFilter, takeFilter("search"))
+      .addCase(closeFilter, createFilterReducer("search"))
       .addCase(setFilterData, (state, { payload }) => {
         if (payload?.filterType !== "search" || !payload.filterDataType) return;
-        const filter = filterOf(payload.filterDataType);
-        state.params = changed(state.params, filter);
+        const filter = toSearchFilter(payload.filterDataType);
+        state.params = changeSearch(state.params, filter);
         Object.assign(state.defaultSearchItemListRequestFilter, filter);
       })
       .addCase(clearFilter, (state, { payload }) => {
         if (payload?.filterType !== "search") return;
-        state.params = changed(state.params, state.defaultSearchItemListRequestFilter);
+        state.params = changeSearch(state.params, state.defaultSearchItemListRequestFilter);
       })
-      .addMatcher(isAnyOf(onSetSearchItemList.fulfilled, onGetMoreSearchItemList.fulfilled), takeToken);
+      .addMatcher(isAnyOf(onSetSearchItemList.fulfilled, onGetMoreSearchItemList.fulfilled), saveNextToken);
   },
 });
 
@@ -107,7 +107,7 @@ export const {
 
 const initialFollows: { currentFollowItemIds: Record<string, boolean> } = { currentFollowItemIds: {} };
 
-/** What the user followed or unfollowed in this run; it counts more than what a list said when it was loaded. */
+/** Follow changes since the app's start. They override the `isFollowed` of loaded lists. */
 export const currentFollowItemIdsSlice = createSlice({
   name: "currentFollowItemIdsSlice",
   initialState: initialFollows,

@@ -6,7 +6,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { store } from "../store";
 import { onSetDesignerList } from "./designerList";
 import { clearFilter, closeFilter, defaultFilterData, openFilter, setFilter } from "./filter";
-import { answerGateway } from "./gateway.fixture";
+import { mockGateway } from "./gateway.fixture";
 import { onInitDiscoveryListDecks, onSetDiscoveryGetDeck, updateRecentlyView } from "./homeDecks";
 import { onInitHomeMenuHighlights, onSetHomeMenuHighlights } from "./homeMenuHighlights";
 import {
@@ -30,12 +30,12 @@ const state = () => store.getState();
 
 beforeEach(() => VeskStorage.clearAll());
 
-test("brands and their letters come from the longer list, whichever answers first", async () => {
+test("the longer designer list is the list of all brands, in any order of the results", async () => {
   const named = (...names: string[]) => names.map((name) => ({ name }));
   const lists = [named("chanel"), named("가방", "celine", "Chanel", "", "Bally")];
   for (const order of [lists, lists.toReversed()]) {
     const answers = [...order];
-    answerGateway({ discoveryListDesigners: () => ({ designers: answers.shift() }) });
+    mockGateway({ discoveryListDesigners: () => ({ designers: answers.shift() }) });
     await store.dispatch(onSetDesignerList());
     const { designerList, mainDesignerList, letters } = state().designerListSlice.data;
     expect([designerList.designers.length, mainDesignerList.designers.length]).toEqual([5, 1]);
@@ -43,9 +43,9 @@ test("brands and their letters come from the longer list, whichever answers firs
   }
 });
 
-test("a ranking tells which places changed, and outlives a failed load", async () => {
+test("the keyword ranking lists the changed indexes, and stays after a failed load", async () => {
   const load = async (...keywords: string[]) => {
-    answerGateway({
+    mockGateway({
       discoveryListPopularKeywordRank: () => ({ keywordRanks: keywords.map((keyword) => ({ keyword })) }),
     });
     await store.dispatch(onSetDiscoveryListPopularKeywordRank({ displayType: 0 }));
@@ -55,16 +55,16 @@ test("a ranking tells which places changed, and outlives a failed load", async (
   expect(await load("a", "c", "c", "d")).toEqual([1, 3]);
   expect(await load("a")).toEqual([1, 2, 3]);
 
-  answerGateway({});
+  mockGateway({});
   await store.dispatch(onSetDiscoveryListPopularKeywordRank({ displayType: 0 }));
   const { status, data } = state().searchPopularKeywordRankSlice;
   expect([status, data?.keywordRanks.length]).toEqual(["Fulfilled", 1]);
 });
 
-test("a history ends with its last row, and shows what became of one", async () => {
+test("the buying history detects its last page, and updates a single row", async () => {
   const request = { purchaseStatuses: [], isDesc: true, query: "" };
   const answer = (purchaseId: string | undefined, token: string) =>
-    answerGateway({
+    mockGateway({
       buyingSearchBuyingItems: () => ({
         items: purchaseId ? [{ purchaseId }] : [],
         totalCount: "2",
@@ -91,31 +91,31 @@ test("a history ends with its last row, and shows what became of one", async () 
     ["2", false],
   ]);
 
-  answerGateway({});
+  mockGateway({});
   await store.dispatch(onSetMyBuyingItemList(request));
   expect(history().status).toBe("Rejected");
 });
 
-test("a deleted item leaves the selling history and its count, loaded or not", async () => {
-  answerGateway({ sellingSearchSellingItems: () => ({ items: [{ item: { id: "1" } }], totalCount: "12" }) });
+test("deleting an item removes it from the selling history and reduces the count, even if it is not loaded", async () => {
+  mockGateway({ sellingSearchSellingItems: () => ({ items: [{ item: { id: "1" } }], totalCount: "12" }) });
   await store.dispatch(onSetMySellingItemList({ purchaseStatuses: [], itemStatuses: [], query: "", orderType: 1 }));
   store.dispatch(deleteMySellingItem({ itemId: "1" }));
   store.dispatch(deleteMySellingItem({ itemId: "99" }));
   expect(state().mySellingItemListSlice.data).toMatchObject({ items: [], totalCount: "10" });
 });
 
-test("counts are told apart by what they count", async () => {
-  answerGateway({ sellingCountSellingItems: () => ({ totalCount: "4" }) });
+test("a missing buying count does not shift the selling count", async () => {
+  mockGateway({ sellingCountSellingItems: () => ({ totalCount: "4" }) });
   await store.dispatch(onSetMyBuyingSellingCount());
   const { buyingCountBuyingItems, sellingCountSellingItems } = state().myBuyingSellingCountSlice.data;
   expect([buyingCountBuyingItems, sellingCountSellingItems]).toEqual([undefined, { totalCount: "4" }]);
 });
 
-test("a viewed item moves to the front of Home's own list of them", async () => {
+test("a viewed item moves to the front of Home's recently viewed items", async () => {
   const items = [ItemDto.create({ id: "1" }), ItemDto.create({ id: "2" })];
   const grid = { type: "GRID_ITEMS", itemGroup: { type: "RECENTLY_VIEWED", itemGroup: { items } } };
   const main = { id: "main", link: { urlLink: { value: "MAIN" } }, blocks: [{ type: "GRID_ITEMS" }, grid] };
-  answerGateway({
+  mockGateway({
     discoveryListDecksForInit: () => ({ decks: [{ id: "other" }, main] }),
     discoveryGetDeck: ({ deckId }: { deckId: string }) => ({ deck: { id: deckId, name: "새로" } }),
   });
@@ -131,7 +131,7 @@ test("a viewed item moves to the front of Home's own list of them", async () => 
   expect(decks().map(({ name }: DiscoveryGetDeckResult_Deck) => name)).toEqual(["새로", ""]);
 });
 
-test("menu entries seen are remembered, and an unreadable memory begins anew", async () => {
+test("menu highlights are stored, and invalid stored data is ignored", async () => {
   VeskStorage.set(VeskStorageIds.HomeMenuHighlightAt, "{");
   await store.dispatch(onInitHomeMenuHighlights());
   expect(state().homeMenuHighlightsSlice.value).toBeNull();
@@ -142,7 +142,7 @@ test("menu entries seen are remembered, and an unreadable memory begins anew", a
   expect(VeskStorage.getString(VeskStorageIds.HomeMenuHighlightAt)).toBe('{"a":3,"b":7}');
 });
 
-test("a list that brings its own filter type gets the sections it offers, at rest", () => {
+test("a new filter type gets the default values of its sections", () => {
   const conditions = { buttonTitle: "S", selectedConditions: [1 as const] };
   store.dispatch(openFilter({ filterType: "block", filterOption: "conditions" }));
   expect(state().filterSlice.open).toBe(false);
@@ -162,10 +162,10 @@ test("a list that brings its own filter type gets the sections it offers, at res
 test.each([
   ["one at a time", "a b b", "b"],
   ["several, in the order of choice", "+ a b c", "a b c"],
-  ["a second tap takes one away", "+ a b c b", "a c"],
-  ["but never the last", "+ a a", "a"],
-  ["back to one, the newest stays", "+ a b c +", "c"],
-  ["ten at most", "+ a b c d e f g h i j k", "a b c d e f g h i j"],
+  ["a second tap removes a photo", "+ a b c b", "a c"],
+  ["the last photo cannot be removed", "+ a a", "a"],
+  ["switching to single selection keeps the newest photo", "+ a b c +", "c"],
+  ["at most ten photos", "+ a b c d e f g h i j k", "a b c d e f g h i j"],
 ])("photos for a post: %s", (_, taps, chosen) => {
   store.dispatch(clearMomentImageList());
   store.dispatch(clearMomentSelectedImage());

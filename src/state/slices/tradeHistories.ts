@@ -21,12 +21,12 @@ import { emptyList, withPages } from "./pagedList";
 
 type HistoryPage = { items: unknown[]; nextToken?: StringValue };
 
-/** The histories may hand out the same token again, or one for an empty page, where they end. */
-function isLast(page: HistoryPage, held: HistoryPage) {
-  return !page.nextToken || page.items.length === 0 || page.nextToken.value === held.nextToken?.value;
+/** Also true for an empty page or a repeated token, because the server may send those at the end of a history. */
+function isLast(page: HistoryPage, previous: HistoryPage) {
+  return !page.nextToken || page.items.length === 0 || page.nextToken.value === previous.nextToken?.value;
 }
 
-// What the user bought
+// Bought items
 
 function onGetBuyingSearchBuyingItems(buyingSearchBuyingItems: BuyingSearchBuyingItemsRequest) {
   return onGetApiData([{ buyingSearchBuyingItems }]);
@@ -38,13 +38,13 @@ function onGetBuyingGetItem(buyingGetItem: BuyingGetItemRequest) {
 
 const buying = {
   slice: "myBuyingItemListSlice",
-  ask: async (request: BuyingSearchBuyingItemsRequest) =>
+  fetchData: async (request: BuyingSearchBuyingItemsRequest) =>
     (await onGetBuyingSearchBuyingItems(request)).data.results[0]?.buyingSearchBuyingItems,
 };
 export const onSetMyBuyingItemList = createLoad({ type: "item-list/set-my-buying-item-list", ...buying });
 export const onGetMoreBuyingItemList = createLoad({ type: "item-list/more-get-my-buying-item-list", ...buying });
 
-/** Shows what has become of one purchase. */
+/** Reloads one purchase in the list. */
 export const onUpdateMyBuyingItemListItem = createAsyncThunk(
   "item-list/update-my-buying-item-list-item",
   async (request: BuyingGetItemRequest) => (await onGetBuyingGetItem(request)).data.results[0]?.buyingGetItem,
@@ -56,8 +56,8 @@ const buyingSlice = createSlice({
   reducers: {},
   extraReducers: (builder) => {
     builder.addCase(onUpdateMyBuyingItemListItem.fulfilled, ({ data }, { payload }) => {
-      const fresh = payload?.item;
-      if (fresh) data.items = data.items.map((row) => (row.purchaseId === fresh.purchaseId ? fresh : row));
+      const updated = payload?.item;
+      if (updated) data.items = data.items.map((row) => (row.purchaseId === updated.purchaseId ? updated : row));
     });
   },
 });
@@ -67,7 +67,7 @@ export const myBuyingItemListReducer = withPages(buyingSlice.reducer, {
   isLast,
 });
 
-// What the user sells and sold
+// Items on sale and sold items
 
 export function onGetSellingSearchSellingItems(sellingSearchSellingItems: SellingSearchSellingItemsRequest) {
   return onGetApiData([{ sellingSearchSellingItems }]);
@@ -79,13 +79,13 @@ function onGetSellingGetItem(sellingGetItem: SellingGetItemRequest) {
 
 const selling = {
   slice: "mySellingItemListSlice",
-  ask: async (request: SellingSearchSellingItemsRequest) =>
+  fetchData: async (request: SellingSearchSellingItemsRequest) =>
     (await onGetSellingSearchSellingItems(request)).data.results[0]?.sellingSearchSellingItems,
 };
 export const onSetMySellingItemList = createLoad({ type: "item-list/set-my-selling-item-list", ...selling });
 export const onGetMoreSellingItemList = createLoad({ type: "item-list/more-get-my-selling-item-list", ...selling });
 
-/** Shows what has become of one item on sale. */
+/** Reloads one item in the list. */
 export const onUpdateMySellingItemListItem = createAsyncThunk(
   "item-list/update-my-selling-item-list-item",
   async (request: SellingGetItemRequest) => (await onGetSellingGetItem(request)).data.results[0]?.sellingGetItem,
@@ -103,8 +103,8 @@ const sellingSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder.addCase(onUpdateMySellingItemListItem.fulfilled, ({ data }, { payload }) => {
-      const fresh = payload?.item;
-      if (fresh) data.items = data.items.map((row) => (row.item?.id === fresh.item?.id ? fresh : row));
+      const updated = payload?.item;
+      if (updated) data.items = data.items.map((row) => (row.item?.id === updated.item?.id ? updated : row));
     });
   },
 });
@@ -115,7 +115,7 @@ export const mySellingItemListReducer = withPages(sellingSlice.reducer, {
   isLast,
 });
 
-// How many there are of each
+// Counts of both lists
 
 type CountRequests = {
   buyingCountBuyingItems: BuyingCountBuyingItemsRequest;
@@ -140,18 +140,19 @@ function onGetBuyingSellingCounts({ buyingCountBuyingItems, sellingCountSellingI
   return onGetApiData([{ buyingCountBuyingItems }, { sellingCountSellingItems }]);
 }
 
-/** A count that has not come is absent: a 0 would pass for an answer. */
+/** A count that could not be loaded is missing, because 0 would look like a real count. */
 type Counts = { [Count in keyof CountRequests]?: { totalCount: string } };
 
 export const onSetMyBuyingSellingCount = createLoad({
   type: "my/buying-selling-count",
   slice: "myBuyingSellingCountSlice",
-  ask: async (): Promise<Counts> => {
+  fetchData: async (): Promise<Counts> => {
     const { data } = await onGetBuyingSellingCounts(getDefaultBuyingSellingCountsArgs());
-    // A count that failed has no entry, so places say nothing.
-    const [buyingCount] = data.results.flatMap((entry) => entry.buyingCountBuyingItems ?? []);
-    const [sellingCount] = data.results.flatMap((entry) => entry.sellingCountSellingItems ?? []);
-    return { buyingCountBuyingItems: buyingCount, sellingCountSellingItems: sellingCount };
+    // Searches all results, because a failed count has no entry and shifts the indexes.
+    return {
+      buyingCountBuyingItems: data.results.find((entry) => entry.buyingCountBuyingItems)?.buyingCountBuyingItems,
+      sellingCountSellingItems: data.results.find((entry) => entry.sellingCountSellingItems)?.sellingCountSellingItems,
+    };
   },
 });
 const countSlice = createSlice({
@@ -159,4 +160,7 @@ const countSlice = createSlice({
   initialState: notLoaded<Counts>({}),
   reducers: {},
 });
-export const myBuyingSellingCountReducer = withLoad(countSlice.reducer, onSetMyBuyingSellingCount, "always");
+export const myBuyingSellingCountReducer = withLoad(countSlice.reducer, onSetMyBuyingSellingCount, {
+  keepDataWhileLoading: true,
+  keepDataAfterFailure: true,
+});

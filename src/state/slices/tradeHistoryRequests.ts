@@ -1,43 +1,45 @@
 import {
-  BuyingSearchBuyingItemsRequest_PurchaseStatusIn as Bought,
   type BuyingGetItemRequest,
   type BuyingSearchBuyingItemsRequest,
+  BuyingSearchBuyingItemsRequest_PurchaseStatusIn as BuyingStatus,
 } from "@/api/protocol/buying";
 import type { StringValue } from "@/api/protocol/records/values";
 import {
-  SellingSearchSellingItemsRequest_ItemStatusIn as Listed,
-  SellingSearchSellingItemsRequest_OrderType as Order,
+  SellingSearchSellingItemsRequest_ItemStatusIn as ItemStatus,
+  SellingSearchSellingItemsRequest_OrderType as OrderType,
   type SellingGetItemRequest,
   type SellingSearchSellingItemsRequest,
-  SellingSearchSellingItemsRequest_PurchaseStatusIn as Sold,
+  SellingSearchSellingItemsRequest_PurchaseStatusIn as SellingStatus,
 } from "@/api/protocol/selling";
 
-interface PageOfSearch {
+interface SearchPage {
   query: string;
-  /** Absent for the first page. */
+  /** Missing for the first page. */
   nextToken?: StringValue;
 }
 
-export function getDefaultAllMySellingItemsArgs(page: PageOfSearch): SellingSearchSellingItemsRequest {
+export function getDefaultAllMySellingItemsArgs(page: SearchPage): SellingSearchSellingItemsRequest {
+  const { PURCHASE_CLOSED, PURCHASE_ON_DELIVERY, PURCHASE_PAID, PURCHASE_SOLD } = SellingStatus;
   return {
-    purchaseStatuses: [Sold.PURCHASE_CLOSED, Sold.PURCHASE_ON_DELIVERY, Sold.PURCHASE_PAID, Sold.PURCHASE_SOLD],
-    itemStatuses: [Listed.ITEM_PUBLISHED, Listed.ITEM_PAID, Listed.ITEM_SOLD],
-    orderType: Order.DESC,
+    purchaseStatuses: [PURCHASE_CLOSED, PURCHASE_ON_DELIVERY, PURCHASE_PAID, PURCHASE_SOLD],
+    itemStatuses: [ItemStatus.ITEM_PUBLISHED, ItemStatus.ITEM_PAID, ItemStatus.ITEM_SOLD],
+    orderType: OrderType.DESC,
     ...page,
   };
 }
 
-export function getDefaultPublishedMySellingItemsArgs(page: PageOfSearch): SellingSearchSellingItemsRequest {
-  return { purchaseStatuses: [], itemStatuses: [Listed.ITEM_PUBLISHED], orderType: Order.DESC, ...page };
+export function getDefaultPublishedMySellingItemsArgs(page: SearchPage): SellingSearchSellingItemsRequest {
+  return { purchaseStatuses: [], itemStatuses: [ItemStatus.ITEM_PUBLISHED], orderType: OrderType.DESC, ...page };
 }
 
 export function getMySellingItemArgs(sale: { itemId: string; purchaseId?: string }): SellingGetItemRequest {
   return { itemId: { value: sale.itemId }, ...(sale.purchaseId ? { purchaseId: { value: sale.purchaseId } } : {}) };
 }
 
-export function getDefaultAllMyBuyingItemsArgs(page: PageOfSearch): BuyingSearchBuyingItemsRequest {
+export function getDefaultAllMyBuyingItemsArgs(page: SearchPage): BuyingSearchBuyingItemsRequest {
+  const { CLOSED, ON_DELIVERY, PAID, SOLD, ACCEPTED } = BuyingStatus;
   return {
-    purchaseStatuses: [Bought.CLOSED, Bought.ON_DELIVERY, Bought.PAID, Bought.SOLD, Bought.ACCEPTED],
+    purchaseStatuses: [CLOSED, ON_DELIVERY, PAID, SOLD, ACCEPTED],
     isDesc: true,
     ...page,
   };

@@ -4,25 +4,25 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 export type ViewColumn = "Two" | "Three";
 type ViewColumnList = "search" | "brandend";
 
-const STORED_UNDER = {
+const STORAGE_KEYS = {
   search: VeskStorageIds.SearchViewColumn,
   brandend: VeskStorageIds.BrandendViewColumn,
 };
 
-function storedColumn(list: ViewColumnList): ViewColumn | null {
-  const column = VeskStorage.getString(STORED_UNDER[list]);
+function readStoredColumn(list: ViewColumnList): ViewColumn | null {
+  const column = VeskStorage.getString(STORAGE_KEYS[list]);
   return column === "Two" || column === "Three" ? column : null;
 }
 
 export const onInitViewColumn = createAsyncThunk("view-column/init-view-column", async () => ({
-  searchViewColumnData: storedColumn("search"),
-  brandendViewColumnData: storedColumn("brandend"),
+  searchViewColumnData: readStoredColumn("search"),
+  brandendViewColumnData: readStoredColumn("brandend"),
 }));
 
 export const onSelectViewColumn = createAsyncThunk(
   "view-column/select-view-column",
   async (choice: { type: ViewColumnList; column: ViewColumn }) => {
-    VeskStorage.set(STORED_UNDER[choice.type], choice.column);
+    VeskStorage.set(STORAGE_KEYS[choice.type], choice.column);
     return choice;
   },
 );
@@ -31,7 +31,7 @@ const initialState: { value: Record<ViewColumnList, { column: ViewColumn }> } = 
   value: { search: { column: "Three" }, brandend: { column: "Three" } },
 };
 
-/** In how many columns a list shows its items. */
+/** The number of columns in each list. */
 export const viewColumnSlice = createSlice({
   name: "viewColumnSlice",
   initialState,

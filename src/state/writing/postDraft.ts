@@ -4,18 +4,18 @@ export interface WornItem {
   designerId: string;
   designerName: string;
   lineupName: string;
-  /** Only a model of the catalogue has one. */
+  /** Missing when the model is not in the catalogue. */
   lineupId?: string | null;
   image?: { url: string } | null;
 }
 
-/** What is worn of one category, in the order of adding. */
+/** The worn items of one category, in the order in which they were added. */
 export interface WornItemGroup {
   categoryId: string;
   categoryName?: string | null;
   designersAndLineups: readonly WornItem[];
 }
 
-/** The worn items and the text of the post that is being written. Both outlive a step back to the gallery. */
+/** The worn items and the text of the new post. Both are kept when the user goes back to the gallery. */
 export const PcPdMomentRegistrationItemModels = makeVar<readonly WornItemGroup[]>([]);
 export const MomentRegistrationContent = makeVar("");

@@ -18,11 +18,11 @@ const nameOf = (image: MomentSelectedImage) => localUriOf(image) ?? image.server
 
 function entry(name: string) {
   const found = momentImageVar().selectedImages.find((image) => nameOf(image) === name);
-  if (!found) throw new Error(`${name} is not chosen`);
+  if (!found) throw new Error(`${name} is not selected`);
   return found;
 }
 
-/** "+" presses the button for several photos, "S1" is a published photo, "-a" deletes a, "album" changes the album. */
+/** "+" toggles multiple selection, "S1" adds an uploaded photo, "-a" deletes a, "album" changes the album, "a" taps a. */
 function play(step: string) {
   if (step === "+") handlePressMomentMultipleImagesButton();
   else if (step === "album") handleClearMomentSelectedLocalImages();
@@ -51,7 +51,7 @@ test.each([
   expect([selectedImages.map(nameOf).join(" "), currentFocusImage?.uri]).toEqual([chosen, focused]);
 });
 
-test("an upload holds for as long as the photo is framed as it was", () => {
+test("cropping a photo again removes its upload", () => {
   const translation = { x: 0, y: 0, scale: 1 };
   const crop = { width: 300, height: 300, offsetX: 0, offsetY: 0, imageWidth: 520, imageHeight: 390, translation };
   play("a");

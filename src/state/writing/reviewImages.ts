@@ -7,7 +7,7 @@ interface ServerImage {
   serverImageId: string;
 }
 
-/** A photo of a review: from the phone, on the server, or both once it has been uploaded. */
+/** A photo of a review, on the phone, on the server, or on both after the upload. */
 export interface MomentSelectedImage {
   localImage?: { originalImage: Photo; croppedImage?: SquareCrop };
   serverUploadImage?: ServerImage;
@@ -15,33 +15,33 @@ export interface MomentSelectedImage {
 
 interface ReviewImages {
   isPressedMultipleImagesButton: boolean;
-  /** In the order of choice. */
+  /** In the order of selection. */
   selectedImages: readonly MomentSelectedImage[];
-  /** The photo in the cropper. */
+  /** The photo shown in the cropper. */
   currentFocusImage: Photo | null;
 }
 
-const nothingChosen: ReviewImages = {
+const initialImages: ReviewImages = {
   isPressedMultipleImagesButton: false,
   selectedImages: [],
   currentFocusImage: null,
 };
 
-export const momentImageVar = makeVar(nothingChosen);
+export const momentImageVar = makeVar(initialImages);
 
 const update = (change: Partial<ReviewImages>) => void momentImageVar({ ...momentImageVar(), ...change });
 
 export const localUriOf = ({ localImage }: MomentSelectedImage) => localImage?.originalImage.uri;
 
-/** These photos, with the last one from the phone in the cropper. */
-function keep(selectedImages: readonly MomentSelectedImage[]) {
+/** Also shows the last photo from the phone in the cropper. */
+function setSelectedImages(selectedImages: readonly MomentSelectedImage[]) {
   const last = selectedImages.findLast(({ localImage }) => localImage);
   update({ selectedImages, currentFocusImage: last?.localImage?.originalImage ?? null });
 }
 
-const onServerOnly = () => momentImageVar().selectedImages.filter(({ localImage }) => !localImage);
+const getServerOnlyImages = () => momentImageVar().selectedImages.filter(({ localImage }) => !localImage);
 
-/** A tap on a photo chooses it, brings it into the cropper, or gives it up. False when there is no room for it. */
+/** On a tap, selects the photo, shows it in the cropper, or deselects it. Returns false if the limit is reached. */
 export function handleUpdateMomentLocalSelectedImages(photo: Photo): boolean {
   const { isPressedMultipleImagesButton, selectedImages, currentFocusImage } = momentImageVar();
   const isFocused = currentFocusImage?.uri === photo.uri;
@@ -50,57 +50,57 @@ export function handleUpdateMomentLocalSelectedImages(photo: Photo): boolean {
 
   if (!isPressedMultipleImagesButton) {
     if (isFocused) return true;
-    if (onServerOnly().length >= MOMENT_IMAGE_LIMIT) return false;
-    keep([...onServerOnly(), added]);
+    if (getServerOnlyImages().length >= MOMENT_IMAGE_LIMIT) return false;
+    setSelectedImages([...getServerOnlyImages(), added]);
   } else if (others.length === selectedImages.length) {
     if (selectedImages.length >= MOMENT_IMAGE_LIMIT) return false;
-    keep([...selectedImages, added]);
+    setSelectedImages([...selectedImages, added]);
   } else if (!isFocused) update({ currentFocusImage: photo });
-  else if (others.length > 0) keep(others);
+  else if (others.length > 0) setSelectedImages(others);
   return true;
 }
 
-/** Of several photos from the phone, the last alone remains when choosing several is switched off. */
+/** Switches multiple selection on or off. Switching it off keeps only the last of the phone's photos. */
 export function handlePressMomentMultipleImagesButton() {
   const { isPressedMultipleImagesButton: wasOn, selectedImages } = momentImageVar();
   const local = selectedImages.filter(({ localImage }) => localImage);
-  if (wasOn && local.length > 1) keep(local.slice(-1));
+  if (wasOn && local.length > 1) setSelectedImages(local.slice(-1));
   update({ isPressedMultipleImagesButton: !wasOn });
 }
 
 export function handleDeleteMomentSelectedImages(deleted: MomentSelectedImage) {
   const selectedImages = momentImageVar().selectedImages.filter((image) => image !== deleted);
-  if (deleted.localImage) keep(selectedImages);
+  if (deleted.localImage) setSelectedImages(selectedImages);
   else update({ selectedImages });
 }
 
-/** Adds a photo that the review being edited has already. */
+/** Adds an already uploaded photo of the review that is being edited. */
 export function handleUpdateMomentServerSelectedImages({ serverURI, serverImageId }: ServerImage) {
   if (!serverURI || !serverImageId) return;
   const selectedImages = [...momentImageVar().selectedImages, { serverUploadImage: { serverURI, serverImageId } }];
   update({ selectedImages, isPressedMultipleImagesButton: true });
 }
 
-export const handleClearMomentSelectedLocalImages = () => keep(onServerOnly());
-export const handleClearMomentImageVar = () => void momentImageVar(nothingChosen);
+export const handleClearMomentSelectedLocalImages = () => setSelectedImages(getServerOnlyImages());
+export const handleClearMomentImageVar = () => void momentImageVar(initialImages);
 
 function replace(entry: MomentSelectedImage, next: MomentSelectedImage) {
   update({ selectedImages: momentImageVar().selectedImages.map((image) => (image === entry ? next : image)) });
 }
 
-/** What was uploaded under another framing is no longer this photo. */
+/** Removes the upload when the crop changes, because the uploaded image has the old crop. */
 export function handleCropMomentImage(originalImage: Photo, croppedImage: SquareCrop) {
   const entry = momentImageVar().selectedImages.find((image) => localUriOf(image) === originalImage.uri);
   if (!entry || JSON.stringify(entry.localImage?.croppedImage) === JSON.stringify(croppedImage)) return;
   replace(entry, { localImage: { originalImage, croppedImage } });
 }
 
-/** Nothing happens when the entry has been framed anew or given up meanwhile. */
+/** Does nothing if the photo was cropped again or deselected during the upload. */
 export function handleUploadedMomentImage(entry: MomentSelectedImage, serverUploadImage: ServerImage) {
   replace(entry, { ...entry, serverUploadImage });
 }
 
-/** The album of the review's gallery, which lasts from one review to the next. Without an id: every photo. */
+/** The selected album in the review's gallery. Without an id, it contains all photos. */
 const allPhotos = { title: "최신항목" };
 export const momentSelectedAlbumVar = makeVar<{ id?: string; title: string }>(allPhotos);
 export const handleMomentSelectedAlbum = (album: { id?: string; title: string }) => void momentSelectedAlbumVar(album);

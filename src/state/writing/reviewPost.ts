@@ -3,7 +3,7 @@ import type { WornItemGroup } from "@/state/writing/postDraft";
 
 type Designers = readonly { id: string; name?: string | null }[] | null;
 
-/** What a review needs to know of the item that was bought. */
+/** The bought item of a review. */
 export interface ReviewedItem {
   id: string;
   name: string;
@@ -15,14 +15,14 @@ export interface ReviewedItem {
 }
 
 interface ReviewPost {
-  /** Of the review that is being edited. */
+  /** Only set when an existing review is edited. */
   postId?: string;
   item?: ReviewedItem;
   itemModels: readonly WornItemGroup[];
   content?: string;
 }
 
-/** The review that the form is to show. Whoever opens the form fills it first. */
+/** The initial values of the review form. Set them before you open the form. */
 export const reviewPostVar = makeVar<ReviewPost>({ itemModels: [] });
 
 const update = (change: Partial<ReviewPost>) => void reviewPostVar({ ...reviewPostVar(), ...change });

@@ -2,14 +2,14 @@
 import { Provider as AtomProvider } from "jotai";
 import { act } from "react";
 import { expect, test } from "vitest";
-import { showHook } from "@/platform/showHook.fixture";
-import { userVar } from "@/state/person/session";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { userVar } from "@/state/user/session";
 import { useTypedText } from "./typedText";
 
-/** Opens the field in a new run of the app. */
+/** Opens the input as after a restart of the app. */
 function openField(userId: string, subject: Parameters<typeof useTypedText>[0], initial?: string) {
   userVar({ id: userId });
-  const drawings = showHook(() => useTypedText(subject, initial), AtomProvider);
+  const drawings = renderHook(() => useTypedText(subject, initial), AtomProvider);
   return {
     text: () => drawings.at(-1)?.text,
     type: (text: string) => act(() => drawings.at(-1)?.setText(text)),
@@ -17,7 +17,7 @@ function openField(userId: string, subject: Parameters<typeof useTypedText>[0], 
   };
 }
 
-test("a typed text waits for its writer, in its place, until it was sent", () => {
+test("an unsent text is restored only for the same user and subject, until it is sent", () => {
   openField("one", "chat/1").type("오늘 볼");
   expect(openField("one", "chat/2").text()).toBe("");
   expect(openField("two", "chat/1").text()).toBe("");
@@ -31,7 +31,7 @@ test("a typed text waits for its writer, in its place, until it was sent", () =>
   expect(openField("one", "chat/1").text()).toBe("");
 });
 
-test("a text that is being changed may be emptied", () => {
+test("an emptied text stays empty, even with an initial text", () => {
   openField("one", "comment/1", "예뻐요").type("");
   expect(openField("one", "comment/1", "예뻐요").text()).toBe("");
 });

@@ -3,14 +3,14 @@ import { atom, useAtomValue, useStore } from "jotai";
 import { useMemo } from "react";
 import { VeskStorageIds } from "@/session/storage";
 import { atomWithVeskStorage } from "@/state/atoms";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** Texts that were typed and not sent yet, by their writer and by what they belong to. */
+/** The unsent texts, by user and subject. */
 const typedTextsAtom = atomWithVeskStorage<Record<string, string>>(VeskStorageIds.TypedTexts, {});
 
 /**
- * The text of a field that stands alone, such as a chat room's. It is stored with each change, and is there again
- * when the same user comes back, also in another run of the app.
+ * Returns the text of an input, such as a chat room's. The text is stored on each change, and restored when the same user
+ * returns, even after a restart of the app.
  */
 export function useTypedText(subject: `${"chat" | "comments" | "comment"}/${string}`, initial = "") {
   const atoms = useStore();
@@ -27,8 +27,10 @@ export function useTypedText(subject: `${"chat" | "comments" | "comment"}/${stri
     return {
       textAtom,
       setText,
-      /** Empties the field, unless its text has changed since. */
-      clearSent: (sent: string) => atoms.get(textAtom) === sent && setText(initial),
+      /** Resets the text after it was sent, unless the user has changed it since. */
+      clearSent(sentText: string) {
+        if (atoms.get(textAtom) === sentText) setText(initial);
+      },
     };
   }, [atoms, userId, subject, initial]);
 

@@ -4,7 +4,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Spinner } from "@/ui/loading/Spinner";
 import { PressArea } from "@/ui/press/PressArea";
-import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+import { useSheetBottomPadding } from "@/ui/sheet/useSheetBottomPadding";
 
 interface FixedFullBottomCTAProps {
   btnName: string;
@@ -13,10 +13,10 @@ interface FixedFullBottomCTAProps {
   onPress?: () => void;
 }
 
-/** The dark button that closes a form as high as the window, down to the very edge. */
+/** The dark submit button of a full-screen form. It reaches to the bottom edge of the screen. */
 export const FixedFullBottomCTA = memo(function FixedFullBottomCTA(props: FixedFullBottomCTAProps) {
   const { btnName, disabled = false, loading = false, onPress } = props;
-  const marginBottom = useSheetFoot();
+  const marginBottom = useSheetBottomPadding();
   const backgroundColor = disabled ? colors.context.placeholder : colors.gray.gray900;
 
   return (

@@ -3,7 +3,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Spinner } from "@/ui/loading/Spinner";
 import { PressArea } from "@/ui/press/PressArea";
-import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+import { useSheetBottomPadding } from "@/ui/sheet/useSheetBottomPadding";
 
 interface FullSheetOneButtonProps {
   btnText: string;
@@ -13,10 +13,10 @@ interface FullSheetOneButtonProps {
   buttonBorderRadius?: number;
 }
 
-/** A white bar with one green button at the foot of a sheet. */
+/** A white bar with one green button at the bottom of a sheet. */
 export function FullSheetOneButton(props: FullSheetOneButtonProps) {
   const { btnText, disabled = false, loading = false, onPress, buttonBorderRadius = 0 } = props;
-  const marginBottom = useSheetFoot();
+  const marginBottom = useSheetBottomPadding();
 
   return (
     <View style={[styles.bar, { marginBottom }]}>

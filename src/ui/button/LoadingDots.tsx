@@ -3,7 +3,7 @@ import Animated from "react-native-reanimated";
 import { colors } from "@/tokens/colors";
 
 interface LoadingDotsProps {
-  /** The height follows, in the proportion of 5 to 2. */
+  /** The height is 40 % of this. */
   width?: number;
 }
 
@@ -14,7 +14,7 @@ const grow = {
   "80%, 100%": { transform: [{ scale: 0 }] },
 };
 
-/** Three dots that grow and shrink in turn while an action runs. */
+/** Shows three pulsing dots while an action runs. */
 export function LoadingDots({ width = 24 }: LoadingDotsProps) {
   const diameter = width * 0.22;
   const dot = { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: colors.gray.gray800 };

@@ -1,5 +1,5 @@
 import type { ViewStyle } from "react-native";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
 /** Heights. */
@@ -13,7 +13,7 @@ interface ColorsOfType {
   label: string;
 }
 
-const { BW, Gray } = colors;
+const { BW, Gray } = designColors;
 
 export const colorsOfType = {
   Black: { container: { backgroundColor: BW[100] }, label: BW[0] },
@@ -23,7 +23,7 @@ export const colorsOfType = {
   Disabled: { container: { backgroundColor: Gray[40] }, label: Gray[55] },
 } as const satisfies Record<string, ColorsOfType>;
 
-/** White letters on black look heavier than they are, so they are a weight lighter. */
+/** White text on black looks bolder, so it gets a lighter font weight. */
 export function labelStyleOf(sizeType: SizeType, colorType: keyof typeof colorsOfType) {
   const isLighter = colorType === "Black" && sizeType !== "XXLarge";
   return appFontStyle.Body[`${fontSizes[sizeType]}_${isLighter ? "Medium" : "SemiBold"}`];

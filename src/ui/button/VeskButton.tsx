@@ -7,7 +7,7 @@ import { PressArea } from "@/ui/press/PressArea";
 interface VeskButtonProps {
   text: string;
   sizeType: SizeType;
-  /** "Disabled" is a look: the button still tells of every press. */
+  /** "Disabled" only changes the colors: the button still calls `onPress`. */
   colorType?: keyof typeof colorsOfType;
   isLoading?: boolean;
   onPress?: () => void;
@@ -15,10 +15,10 @@ interface VeskButtonProps {
   customTextStyle?: StyleProp<TextStyle>;
 }
 
-/** The 44 points of a finger, and a border: browsers measure the reach from within it. */
+/** 44 points for a finger, plus 2 for the border, because browsers measure from inside the border. */
 const LOWEST_TOUCH = 46;
 
-/** The text button of the newer screens. It fills the width of its row. */
+/** The text button of newer screens. It fills the width of its row. */
 export const VeskButton = memo(function VeskButton(props: VeskButtonProps) {
   const { text, sizeType, colorType = "Black", isLoading = false } = props;
   const { container, label } = colorsOfType[colorType];

@@ -9,7 +9,7 @@ interface VeskCommonButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A bare label to press, for screens that bring their own looks. */
+/** An unstyled text button. The caller provides the styles. */
 export const VeskCommonButton = memo(function VeskCommonButton(props: VeskCommonButtonProps) {
   return (
     <PressArea dims style={[styles.container, props.containerStyle]} onPress={props.onPress}>

@@ -18,8 +18,8 @@ import {
   type ViewStyle,
 } from "react-native";
 
-/** Scroll events come faster than this while a page moves. */
-const REST_MS = 60;
+/** Scrolling has ended when no scroll event arrives for this time. */
+const SCROLL_END_MS = 60;
 
 export interface PagedScrollHandle {
   setPage: (page: number) => void;
@@ -27,24 +27,24 @@ export interface PagedScrollHandle {
 
 interface PagedScrollProps {
   ref?: Ref<PagedScrollHandle>;
-  /** One child a page. */
+  /** One child for each page. */
   children: readonly ReactNode[];
   width: number;
   style?: StyleProp<ViewStyle>;
   initialPage?: number;
-  /** After the last page comes the first. */
+  /** Whether the first page follows the last one. */
   loops?: boolean;
-  /** How long a page stays before the next one comes by itself. */
+  /** Time between automatic page changes. */
   autoplayMs?: number;
-  /** The page that takes up most of the view, while it moves. */
-  onNearest?: (page: number) => void;
-  /** The page at which it has come to rest. */
-  onRest?: (page: number) => void;
+  /** Called while scrolling, with the page that fills most of the view. */
+  onPageChange?: (page: number) => void;
+  /** Called with the current page when scrolling has ended. */
+  onScrollEnd?: (page: number) => void;
 }
 
 /**
- * Pages that are turned sideways, each as wide as the view. The platform's own scrolling does it, so that Home opens
- * without the libraries for gestures and animations.
+ * A horizontal pager. It uses the platform's own scrolling, so that Home opens without the libraries for gestures and
+ * animations.
  */
 export function PagedScroll({
   ref,
@@ -56,58 +56,61 @@ export function PagedScroll({
   ...props
 }: PagedScrollProps) {
   const scroller = useRef<ScrollView>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const current = useRef(initialPage);
-  const [inFront, setInFront] = useState(initialPage);
-  const latest = useRef(props);
-  latest.current = props;
+  const scrollEndTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const autoplayTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const currentPage = useRef(initialPage);
+  const [visiblePage, setVisiblePage] = useState(initialPage);
+  const latestProps = useRef(props);
+  latestProps.current = props;
 
   const count = children.length;
-  // Copies of the last and the first page lie before and behind the others; whoever reaches one is moved to its original.
-  const isLoop = loops && count > 1;
-  const lead = isLoop ? 1 : 0;
+  // A loop has a copy of the last page at its start and of the first page at its end. When scrolling ends on a copy,
+  // the
+  // scroll position jumps to the original.
+  const isLooping = loops && count > 1;
+  const copiesBefore = isLooping ? 1 : 0;
 
   const scrollTo = useCallback(
-    (page: number, animated: boolean) => scroller.current?.scrollTo({ x: (page + lead) * width, animated }),
-    [lead, width],
+    (page: number, animated: boolean) => scroller.current?.scrollTo({ x: (page + copiesBefore) * width, animated }),
+    [copiesBefore, width],
   );
   useImperativeHandle(ref, () => ({ setPage: (page) => scrollTo(page, true) }), [scrollTo]);
   useLayoutEffect(() => {
-    if (isLoop || initialPage > 0) scrollTo(initialPage, false);
-  }, [isLoop, initialPage, scrollTo]);
+    if (isLooping || initialPage > 0) scrollTo(initialPage, false);
+  }, [isLooping, initialPage, scrollTo]);
 
-  const playOn = useCallback(() => {
-    clearTimeout(next.current);
-    const { autoplayMs } = latest.current;
-    if (autoplayMs && isLoop) next.current = setTimeout(() => scrollTo(current.current + 1, true), autoplayMs);
-  }, [isLoop, scrollTo]);
+  const scheduleNextPage = useCallback(() => {
+    clearTimeout(autoplayTimer.current);
+    const { autoplayMs } = latestProps.current;
+    if (autoplayMs && isLooping)
+      autoplayTimer.current = setTimeout(() => scrollTo(currentPage.current + 1, true), autoplayMs);
+  }, [isLooping, scrollTo]);
   useEffect(() => {
-    if (props.autoplayMs) playOn();
-    return () => clearTimeout(next.current);
-  }, [props.autoplayMs, playOn]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+    if (props.autoplayMs) scheduleNextPage();
+    return () => clearTimeout(autoplayTimer.current);
+  }, [props.autoplayMs, scheduleNextPage]);
+  useEffect(() => () => clearTimeout(scrollEndTimer.current), []);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = nativeEvent.contentOffset.x / width - lead;
-    const place = Math.round(position);
-    const page = (place + count) % count;
-    latest.current.onNearest?.(page);
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width - copiesBefore;
+    const pageIndex = Math.round(position);
+    const page = (pageIndex + count) % count;
+    latestProps.current.onPageChange?.(page);
 
-    clearTimeout(next.current);
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      const isBetweenPages = Math.abs(position - place) * width > 1;
+    clearTimeout(autoplayTimer.current);
+    clearTimeout(scrollEndTimer.current);
+    scrollEndTimer.current = setTimeout(() => {
+      const isBetweenPages = Math.abs(position - pageIndex) * width > 1;
       if (isBetweenPages) return;
-      if (page !== place) scrollTo(page, false);
-      current.current = page;
-      setInFront(page);
-      latest.current.onRest?.(page);
-      playOn();
-    }, REST_MS);
+      if (page !== pageIndex) scrollTo(page, false);
+      currentPage.current = page;
+      setVisiblePage(page);
+      latestProps.current.onScrollEnd?.(page);
+      scheduleNextPage();
+    }, SCROLL_END_MS);
   };
 
-  const pages = isLoop ? [children[count - 1], ...children, children[0]] : children;
+  const pages = isLooping ? [children[count - 1], ...children, children[0]] : children;
 
   return (
     <ScrollView
@@ -115,18 +118,18 @@ export function PagedScroll({
       horizontal
       pagingEnabled
       keyboardShouldPersistTaps="handled"
-      contentOffset={{ x: (lead + initialPage) * width, y: 0 }}
+      contentOffset={{ x: (copiesBefore + initialPage) * width, y: 0 }}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={follow}
+      onScroll={handleScroll}
       style={style}
     >
-      {pages.map((page, place) => (
+      {pages.map((page, pageIndex) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-          key={place}
+          // biome-ignore lint/suspicious/noArrayIndexKey: pages keep their order
+          key={pageIndex}
           collapsable={false}
-          aria-hidden={place !== inFront + lead}
+          aria-hidden={pageIndex !== visiblePage + copiesBefore}
           style={[styles.page, { width }]}
         >
           <View style={StyleSheet.absoluteFill}>{page}</View>

@@ -11,34 +11,34 @@ import Animated, {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 
-/** Points per second from which a flick turns the page, however short it was. */
-const FLICK = 300;
-const turning = { duration: 260, easing: Easing.out(Easing.cubic) };
-const playing = { duration: 500 };
+/** A faster swipe changes the page, even if it is short. In points per second. */
+const MIN_FLICK_SPEED = 300;
+const swipeAnimation = { duration: 260, easing: Easing.out(Easing.cubic) };
+const autoplayAnimation = { duration: 500 };
 
 interface SwipedPagesProps {
-  /** One child a page. */
+  /** One child for each page. */
   children: readonly ReactNode[];
   width: number;
   height: number;
   initialPage?: number;
-  /** How long a page stays before the next one comes by itself. */
+  /** Time between automatic page changes. */
   autoplayMs?: number;
-  /** False while something on the page needs the finger. */
+  /** False while another gesture on the page is active. */
   isEnabled?: boolean;
-  /** False ends the row at its first and last page. */
+  /** Whether the first page follows the last one. */
   loops?: boolean;
-  /** A finger has begun to move the pages. */
+  /** Called when a swipe starts. */
   onSwipe?: () => void;
-  /** The page that fills most of the view, while it moves. */
+  /** Called when another page fills most of the view. */
   onPage?: (page: number) => void;
-  /** Other than a half: `onPage` names the first page that fills this share of the view. */
+  /** The share of the view that a page must fill before `onPage` is called with it. */
   pageShare?: number;
-  /** A swipe has come to rest. */
+  /** Called when the animation after a swipe has ended. */
   onSnap?: () => void;
-  /** A view that is wider than a page shows the beginning of the next. */
+  /** If this makes the view wider than a page, the start of the next page is visible. */
   style?: StyleProp<ViewStyle>;
-  /** In such a wider view: how far from its left edge a page rests, so that the end of the one before shows too. */
+  /** Space to the left of the current page, where the end of the previous page is visible. */
   inset?: number;
 }
 
@@ -47,7 +47,7 @@ function modulo(value: number, divisor: number): number {
   return ((value % divisor) + divisor) % divisor;
 }
 
-/** Pages that a finger turns sideways. After the last comes the first. */
+/** A horizontal pager with swipe gestures. */
 export function SwipedPages({ children, width, height, initialPage = 0, ...props }: SwipedPagesProps) {
   const {
     isEnabled = true,
@@ -66,37 +66,38 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
   const offset = useSharedValue(-initialPage * width);
   const start = useSharedValue(0);
 
-  const turnTo = (next: number) => {
+  const changePage = (next: number) => {
     setPage(next);
     onPage?.(next);
   };
   useAnimatedReaction(
     () => modulo(Math.round(-offset.value / width + (pageShare - 0.5)), count),
-    (next, before) => {
-      if (before !== null && next !== before) scheduleOnRN(turnTo, next);
+    (next, previous) => {
+      if (previous !== null && next !== previous) scheduleOnRN(changePage, next);
     },
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page gets its full time, however it came
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts the timer on each page change
   useEffect(() => {
     if (!autoplayMs || count < 2) return;
     const timer = setInterval(() => {
-      if (!isSwiped.current) offset.value = withTiming((Math.round(offset.value / width) - 1) * width, playing);
+      if (!isSwiped.current)
+        offset.value = withTiming((Math.round(offset.value / width) - 1) * width, autoplayAnimation);
     }, autoplayMs);
     return () => clearInterval(timer);
   }, [autoplayMs, count, width, offset, page]);
 
-  const hold = () => {
+  const handleSwipeStart = () => {
     isSwiped.current = true;
     onSwipe?.();
   };
-  const letGo = () => {
+  const handleSwipeEnd = () => {
     isSwiped.current = false;
   };
 
-  const reachable = (wanted: number) => {
+  const clampOffset = (target: number) => {
     "worklet";
-    return loops ? wanted : Math.min(0, Math.max(-(count - 1) * width, wanted));
+    return loops ? target : Math.min(0, Math.max(-(count - 1) * width, target));
   };
 
   const swipe = Gesture.Pan()
@@ -106,20 +107,20 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
     .maxPointers(1)
     .onStart(() => {
       start.value = Math.round(offset.value / width) * width;
-      scheduleOnRN(hold);
+      scheduleOnRN(handleSwipeStart);
     })
     .onUpdate(({ translationX }) => {
-      offset.value = reachable(start.value + translationX);
+      offset.value = clampOffset(start.value + translationX);
     })
     .onEnd(({ translationX, velocityX }) => {
-      const isFlick = Math.abs(velocityX) > FLICK && velocityX * translationX > 0;
+      const isFlick = Math.abs(velocityX) > MIN_FLICK_SPEED && velocityX * translationX > 0;
       const isFar = Math.abs(translationX) > width / 2;
       const step = isFlick || isFar ? Math.sign(translationX) : 0;
-      offset.value = withTiming(reachable(start.value + step * width), turning, (isFinished) => {
+      offset.value = withTiming(clampOffset(start.value + step * width), swipeAnimation, (isFinished) => {
         if (isFinished && onSnap) scheduleOnRN(onSnap);
       });
     })
-    .onFinalize(() => scheduleOnRN(letGo));
+    .onFinalize(() => scheduleOnRN(handleSwipeEnd));
 
   return (
     <GestureHandlerRootView style={[{ width, height }, style]}>
@@ -127,9 +128,9 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
         <View style={styles.view}>
           {children.map((child, index) => (
             <Page
-              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: pages keep their order
               key={index}
-              place={{ index, count, width, loops, inset }}
+              layout={{ index, count, width, loops, inset }}
               offset={offset}
               isHidden={index !== page}
             >
@@ -143,21 +144,21 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
 }
 
 interface PageProps {
-  place: { index: number; count: number; width: number; loops: boolean; inset: number };
+  layout: { index: number; count: number; width: number; loops: boolean; inset: number };
   offset: SharedValue<number>;
   isHidden: boolean;
   children: ReactNode;
 }
 
-function Page({ place: { index, count, width, loops, inset }, offset, isHidden, children }: PageProps) {
-  // Whatever leaves on one side comes back on the other, one page beyond the view. A single page never leaves.
-  const round = Math.max(count, 2) * width;
-  const placed = useAnimatedStyle(() => {
-    const inRow = index * width + offset.value;
-    return { transform: [{ translateX: loops ? modulo(inRow + width, round) - width : inRow }] };
+function Page({ layout: { index, count, width, loops, inset }, offset, isHidden, children }: PageProps) {
+  // A page that leaves the view on one side moves to the other side. The minimum of 2 keeps a single page in place.
+  const cycleWidth = Math.max(count, 2) * width;
+  const animatedStyle = useAnimatedStyle(() => {
+    const x = index * width + offset.value;
+    return { transform: [{ translateX: loops ? modulo(x + width, cycleWidth) - width : x }] };
   });
   return (
-    <Animated.View aria-hidden={isHidden} style={[styles.page, { left: inset, width }, placed]}>
+    <Animated.View aria-hidden={isHidden} style={[styles.page, { left: inset, width }, animatedStyle]}>
       {children}
     </Animated.View>
   );

@@ -4,13 +4,13 @@ import { StyleSheet, View } from "react-native";
 import { Carousel } from "react-native-reanimated-carousel";
 import { colors } from "@/tokens/colors";
 import { screenWidth } from "@/tokens/screenSize";
-import { leaveVerticalDragsToThePage } from "@/ui/carousel/leaveVerticalDragsToThePage";
+import { allowVerticalScrolling } from "@/ui/carousel/allowVerticalScrolling";
 
 interface TextSwiperProps {
-  /** The pages, each as wide as the window; a fragment's children count one by one. */
+  /** One child for each page. Children of a fragment are separate pages. */
   children: ReactNode;
   autoplay?: boolean;
-  /** Seconds that a page stays. */
+  /** Seconds between automatic page changes. */
   autoplayTimeout?: number;
   loop?: boolean;
   bgColor?: string;
@@ -21,7 +21,7 @@ function pagesOf(children: ReactNode): ReactNode[] {
   return Children.toArray(isGroup ? children.props.children : children);
 }
 
-/** A strip of one line that pages sideways through short texts. */
+/** A one-line carousel of short texts. */
 export const TextSwiper = memo(function TextSwiper(props: TextSwiperProps) {
   const { children, autoplay = false, autoplayTimeout = 3, loop = false, bgColor = colors.red.red900 } = props;
   const isFocused = useIsFocused();
@@ -32,7 +32,7 @@ export const TextSwiper = memo(function TextSwiper(props: TextSwiperProps) {
       loop={loop}
       autoplay={autoplay && isFocused}
       autoplayInterval={autoplayTimeout * 1000}
-      onConfigurePanGesture={leaveVerticalDragsToThePage}
+      onConfigurePanGesture={allowVerticalScrolling}
       style={[styles.strip, { backgroundColor: bgColor }]}
     />
   );

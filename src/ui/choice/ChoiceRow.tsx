@@ -8,13 +8,13 @@ import type { Reach } from "@/ui/press/reach";
 export interface ChoiceProps {
   checked: boolean;
   onPress: () => void;
-  /** The text beside the mark. With children, only what a screen reader says. */
+  /** The text beside the mark. If there are children, only screen readers use it. */
   label?: string;
-  /** What a screen reader says of a mark that stands alone. */
+  /** The accessibility label of a mark without text. */
   name?: string;
-  /** Drawn beside the mark in place of the label. */
+  /** Replaces the label. */
   children?: ReactNode;
-  /** Where the mark stands; at the end, the row spreads over its width. */
+  /** The position of the mark. With "end", the row fills its parent. */
   markAt?: "start" | "end";
   disabled?: boolean;
   reach?: Reach;
@@ -27,7 +27,7 @@ interface ChoiceRowProps extends ChoiceProps {
   mark: ReactNode;
 }
 
-/** What check boxes and radio rows have in common: a mark and its words, pressed as one. */
+/** The common part of `CheckBox` and `RadioRow`: a mark and its text. */
 export function ChoiceRow(props: ChoiceRowProps) {
   const { checked, label, name, mark, markAt = "start", children, style, labelStyle, onPress, ...area } = props;
   return (

@@ -2,17 +2,16 @@ import { CheckOptionBlack, RadioMediumNormal, RadioMediumSelected } from "@/asse
 import { type ChoiceProps, ChoiceRow } from "@/ui/choice/ChoiceRow";
 
 const marks = {
-  ring: { chosen: <RadioMediumSelected />, other: <RadioMediumNormal /> },
-  tick: { chosen: <CheckOptionBlack />, other: null },
+  ring: { selected: <RadioMediumSelected />, unselected: <RadioMediumNormal /> },
+  tick: { selected: <CheckOptionBlack />, unselected: null },
 };
 
 interface RadioRowProps extends ChoiceProps {
-  /** A ring on every row, or a tick on the chosen one alone. */
-  look?: keyof typeof marks;
+  /** "ring" draws a circle on every row, "tick" a check mark on the selected row only. */
+  variant?: keyof typeof marks;
 }
 
-/** One of several options of which one is chosen. */
-export function RadioRow({ look = "ring", ...props }: RadioRowProps) {
-  const { chosen, other } = marks[look];
-  return <ChoiceRow {...props} role="radio" mark={props.checked ? chosen : other} />;
+export function RadioRow({ variant = "ring", ...props }: RadioRowProps) {
+  const { selected, unselected } = marks[variant];
+  return <ChoiceRow {...props} role="radio" mark={props.checked ? selected : unselected} />;
 }

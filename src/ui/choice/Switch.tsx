@@ -7,7 +7,7 @@ interface SwitchProps {
   label: string;
   isOn: boolean;
   disabled?: boolean;
-  /** The track while it is off. */
+  /** Color of the track while the switch is off. */
   offColor?: string;
   onPress: () => void;
 }

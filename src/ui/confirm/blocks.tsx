@@ -8,7 +8,7 @@ import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
 /**
- * The pieces of a dialog in the middle of the window. What is closed keeps its state and is not drawn.
+ * The container of a dialog in the center of the window. A closed dialog is hidden, but keeps its state.
  * @notUsedYet
  */
 export function ContainerOuter({ open = false, style, ...props }: ViewProps & { open?: boolean }) {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { allowSignInOffer } from "@/session/signInOffer";
+import { allowSignInPrompt } from "@/session/signInPrompt";
 import { onSessionContinued } from "@/session/signOut";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -9,24 +9,24 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface FailureNoticeProps {
   message: string;
-  /** Absent: another try would fail too. */
+  /** Omit this if a retry cannot help. */
   onRetry?: () => void;
   onBack?: () => void;
-  /** One line, in the place of a form's field. */
+  /** Shows the notice in one line, for example instead of a form field. */
   isInline?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * Says what could not be shown, and offers another try. It tries again by itself when a user whose session had ended has
- * signed in. It takes the space that is free.
+ * Shows an error message with a retry button. It also retries when the user signs in again after the session has
+ * expired.
  */
 export function FailureNotice({ message, onRetry, onBack, isInline, style }: FailureNoticeProps) {
   const retry = useStableCallback(() => onRetry?.());
   useEffect(() => onSessionContinued(retry), [retry]);
 
   function pressRetry() {
-    allowSignInOffer();
+    allowSignInPrompt();
     return retry();
   }
 

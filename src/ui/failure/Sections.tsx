@@ -1,18 +1,18 @@
 import { Children, type PropsWithChildren } from "react";
-import { Contained } from "@/ui/failure/Contained";
+import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 
 interface SectionsProps {
-  /** What the sections show. When it changes, one that has failed is tried again. */
+  /** When this changes, failed sections are rendered again. */
   subject?: unknown;
 }
 
-/** The sections of a page. Where one throws, a notice takes its place and the others stay. */
+/** Renders each child in its own error boundary, so that an error in one section does not affect the others. */
 export function Sections({ subject, children }: PropsWithChildren<SectionsProps>) {
   return Children.map(children, (section) => (
-    <Contained subject={subject} fallback={sectionFailed}>
+    <ErrorBoundary resetKey={subject} fallback={sectionFailed}>
       {section}
-    </Contained>
+    </ErrorBoundary>
   ));
 }
 

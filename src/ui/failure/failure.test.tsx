@@ -3,9 +3,9 @@ import { act, useState } from "react";
 import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import { collectReports } from "@/analytics/reports.fixture";
-import { show, tapText } from "@/platform/drawn.fixture";
+import { renderScreen, tapText } from "@/platform/renderScreen.fixture";
 import { Sections } from "@/ui/failure/Sections";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 
 interface Entry {
   name: string;
@@ -16,13 +16,13 @@ function Name({ entry }: { entry: Entry }) {
   if (entry.isBroken) throw new Error(`${entry.name} cannot be drawn`);
   return <Text>{entry.name}</Text>;
 }
-const Row = selfContained(Name);
+const Row = withErrorBoundary(Name);
 
 const [bag, shoes, watch] = [{ name: "가방" }, { name: "신발" }, { name: "시계", isBroken: true }];
 
 let replaceAll = (_entries: Entry[]) => {};
 
-/** Uses its cells again for other entries, as long lists do. */
+/** Reuses its cells for other entries, as long lists do. */
 function List() {
   const [entries, setEntries] = useState<Entry[]>([bag, watch, shoes]);
   replaceAll = setEntries;
@@ -36,8 +36,8 @@ beforeEach(() => {
   document.body.replaceChildren();
 });
 
-test("a row that throws leaves the others, and its cell shows the next entry", () => {
-  show(List);
+test("an error in one row does not affect the others, and its cell can show another entry", () => {
+  renderScreen(List);
   expect(document.body.textContent).toBe("가방신발");
   act(() => replaceAll([watch, bag, shoes]));
   expect(document.body.textContent).toBe("가방신발");
@@ -45,9 +45,9 @@ test("a row that throws leaves the others, and its cell shows the next entry", (
   expect(document.body.textContent).toBe("신발가방");
 });
 
-test("a section that throws says so in its place, and can be tried again", async () => {
+test("a section that throws shows an error message with a working retry button", async () => {
   const entry = { ...watch };
-  show(() => (
+  renderScreen(() => (
     <Sections>
       <Name entry={bag} />
       {false}

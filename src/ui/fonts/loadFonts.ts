@@ -1,6 +1,6 @@
 import { loadAsync } from "expo-font";
 
-/** Phones lay text out once, so the first screen waits for this; the files are inside the app. */
+/** The first screen waits for the fonts, because phones do not update the layout of text that is already rendered. */
 export function loadFonts(): Promise<void> {
   return loadAsync({
     Pretendard: require("pretendard/dist/public/static/Pretendard-Regular.otf"),

@@ -20,27 +20,30 @@ const serifFaces: Record<string, string> = {
   "AddingtonCF-Regular": require("@/assets/fonts/Newsreader-Regular.woff2"),
 };
 
-/** As on phones, Korean lines break between words, and a field in use shows its caret alone. */
-const likeOnPhones = "body{word-break:keep-all}input:focus,textarea:focus{outline:none}";
+/** Same as on phones: Korean text wraps between words, and a focused input has no outline. */
+const phoneStyles = "body{word-break:keep-all}input:focus,textarea:focus{outline:none}";
 
-/** The device's own Korean sans stands in until the file is here, and for rare syllables that the file lacks. */
-function standIn(family: string): string {
+/**
+ * Uses a Korean font of the device until the font file is loaded, and for rare syllables that the file does not
+ * contain.
+ */
+function localFontFace(family: string): string {
   const weight = /SemiBold|Bold/.test(family) ? "Bold" : "Regular";
   const names = [`AppleSDGothicNeo-${weight}`, `Noto Sans CJK KR ${weight}`, `Noto Sans KR ${weight}`, "Malgun Gothic"];
   return `@font-face{font-family:"${family}";src:${names.map((name) => `local("${name}")`).join()}}`;
 }
 
-function face(family: string, url: string): string {
+function webFontFace(family: string, url: string): string {
   return `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:swap}`;
 }
 
-/** Declares the families; the browser fetches each one when a text first uses it, and draws meanwhile. */
+/** Only declares the fonts. The browser downloads each one when a text first uses it. */
 export async function loadFonts(): Promise<void> {
   const style = document.createElement("style");
   style.textContent = [
-    likeOnPhones,
-    ...Object.keys(sansFaces).map(standIn),
-    ...Object.entries({ ...sansFaces, ...serifFaces }).map(([family, url]) => face(family, url)),
+    phoneStyles,
+    ...Object.keys(sansFaces).map(localFontFace),
+    ...Object.entries({ ...sansFaces, ...serifFaces }).map(([family, url]) => webFontFace(family, url)),
   ].join("\n");
   document.head.append(style);
 }

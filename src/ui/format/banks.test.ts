@@ -5,7 +5,7 @@ test.each([
   ["KOOKMIN", "KB국민은행"],
   ["IBK", "IBK"],
   [null, ""],
-])("the bank %s reads %j", (type, name) => {
+])("the bank type %s has the name %j", (type, name) => {
   expect(getKoreanBankName(type)).toBe(name);
 });
 
@@ -13,6 +13,6 @@ test.each([
   ["KB국민은행", "KOOKMIN"],
   ["국민은행", "fallback"],
   ["IBK", "fallback"],
-])("the name %s stands for %s", (name, type) => {
+])("the bank name %s has the type %s", (name, type) => {
   expect(getBanks(name, "fallback")).toBe(type);
 });

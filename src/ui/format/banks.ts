@@ -25,14 +25,13 @@ const koreanNames: Partial<Record<string, string>> = {
   WOORI: "우리은행",
 } satisfies Partial<Record<BankAccountTypeEnum, string>>;
 
-/** A type without a name of its own, such as "IBK", is shown as it is. */
+/** Returns the type itself if it has no Korean name, for example "IBK". */
 export function getKoreanBankName(type?: string | null): string {
   return type ? (koreanNames[type] ?? type) : "";
 }
 
 export const translateBankTypeToName = getKoreanBankName;
 
-/** The type behind a bank's Korean name. */
 export function getBanks<Fallback>(name: string, fallback: Fallback): BankAccountTypeEnum | Fallback {
   return Object.values(BankAccountTypeEnum).find((type) => koreanNames[type] === name) ?? fallback;
 }

@@ -6,11 +6,11 @@ function randomId(prefix: string): string {
   return `${prefix}${letters.join("")}`;
 }
 
-/** Tells a photograph apart on this phone before the server has named it. */
+/** Identifies a photo until the server has assigned an ID. */
 export const createImageClientId = () => randomId("CL");
 
 /**
- * The same for a message.
+ * Identifies a message until the server has assigned an ID.
  * @notUsedYet
  */
 export const getMessageId = () => randomId("MG");

@@ -1,4 +1,4 @@
 type Designers = readonly { name?: string | null }[] | null | undefined;
 
-/** An item goes by the first of its brands. */
+/** Returns the name of the first designer. */
 export const getDesignerName = (designers: Designers) => designers?.[0]?.name ?? "";

@@ -16,15 +16,15 @@ test.each([
   expect(toThumbnail(address, options)).toBe(thumbnail);
 });
 
-test("the product page takes pictures of items listed elsewhere from a place of their own", () => {
+test("toExtraThumbnail loads photos of external items from a separate address", () => {
   expect(toExtraThumbnail(elsewhere)).toBe(`${appConfig.ON_DEMAND_RESIZE_EXTERNAL_ITEM_EXTRA_URL_BASE}/US42.jpg`);
 });
 
-test("a rendition without an address gives way to the original", () => {
+test("the original is used if the resized image has no address", () => {
   const source = (address: string) => ({ source: address, width: 1, height: 1, isCroppedToSquare: false });
   expect(thumbnailImageUrlToImageDto({ origin: source("origin"), resized: [source("")] })).toBe("origin");
 });
 
-test("an item without a second name has no blank after its first", () => {
+test("an item name without a second part has no trailing space", () => {
   expect(thumbnailItemName({ name: "클래식 플랩백", subName: "" })).toBe("클래식 플랩백");
 });

@@ -11,7 +11,7 @@ interface ThumbnailConfig {
 
 const defaultThumbnailConfig: ThumbnailConfig = { w: 350, h: 350, q: 75, f: "jpg" };
 
-/** Photographs of items that are listed elsewhere; the resizer does not hold them. */
+/** The file names of photos of external items start with this. The resizing server does not have these photos. */
 const EXTERNAL_PREFIX = "US";
 
 type StoredAddress = string | null | undefined;
@@ -26,7 +26,7 @@ function resized(base: string, fileName: string, options?: Partial<ThumbnailConf
   return `${base}/${fileName}?w=${w}&h=${h}&q=${q}&f=${f}`;
 }
 
-/** An item's picture in the size that a place on the screen needs. */
+/** The address of an item's photo in the given size. */
 export function toThumbnail(address: StoredAddress, options?: Partial<ThumbnailConfig>): string {
   const fileName = fileNameOf(address);
   if (address && fileName.startsWith(EXTERNAL_PREFIX)) return address;

@@ -3,18 +3,20 @@ import { appConfig } from "@/config/appConfig";
 const productScheme = "vesk";
 const buildScheme = appConfig.NAVER.iOS.serviceUrlSchemeIOS;
 
-/** Builds for trials listen to a scheme of their own. */
+/** Replaces the scheme, because test builds have a different one. */
 export function adjustDeepLinkPrefix(link?: string | null): string {
   if (!link) return "";
   return link.replace(`${productScheme}://`, `${buildScheme}://`);
 }
 
-/** What stands behind the first `mark` of a text, up to a second one. */
+/** The text between the first and the second `mark`. */
 export function textAfter(text: string, mark: string): string {
   return text.split(mark)[1] ?? "";
 }
 
-/** The route that a link names. Short links of the attribution service carry it in their query, still encoded. */
+/**
+ * Returns the route of a link. In short links of the attribution service it is part of the query, and stays encoded.
+ */
 export function convertDeepLinkType(link: string): string {
   const shortLink = `${appConfig.DEEPLINK_ROOT}?`;
   if (!link.includes(shortLink)) return textAfter(link, `${buildScheme}://`);

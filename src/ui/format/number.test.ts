@@ -18,7 +18,7 @@ test.each([
   [1_000_000_000_000, "1조"],
   [-1_234_567, "-123만"],
   ["1500000", "150만"],
-])("a price of %s reads %s", (amount, text) => {
+])("a price of %s is written as %s", (amount, text) => {
   expect(convertPriceNumberToKorean(amount)).toBe(text);
 });
 
@@ -30,7 +30,7 @@ test.each([
   ["1000000", "100만"],
   [100_005_000, "1억 5,000"],
   [1_234_567_890_123, "1조 2,345억 6,789만 123"],
-])("%s is spelled out as %s", (value, text) => {
+])("%s is written with units as %s", (value, text) => {
   expect(convertNumberToKorean(value)).toBe(text);
 });
 
@@ -43,7 +43,7 @@ test.each([
   [999_999, "999.9K"],
   [1_000_000, "1.0M"],
   [1_290_000, "1.2M"],
-])("a count of %s is cut to %s", (count, text) => {
+])("a count of %s is shortened to %s", (count, text) => {
   expect(transCompressionNumber(count)).toBe(text);
 });
 
@@ -54,16 +54,16 @@ test.each([
   [-123, "-123"],
   [-1_234, "-1,234"],
   ["1000000", "1,000,000"],
-])("%s has its commas: %s", (value, text) => {
+])("%s with commas is %s", (value, text) => {
   expect(transCommaNumber(value)).toBe(text);
   expect(softTransCommaNumber(value)).toBe(text);
 });
 
-test("an empty field has no number to write", () => {
+test("softTransCommaNumber returns undefined for an empty field", () => {
   expect(softTransCommaNumber("")).toBeUndefined();
 });
 
-test("numbers write themselves in won", () => {
+test("enableNumbePlugin adds toKRWon to numbers", () => {
   enableNumbePlugin();
   expect((15_000).toKRWon).toBe("15,000원");
 });

@@ -8,7 +8,7 @@ test.each([
   ["010 1234 5678", "010-1234-5678"],
   ["0101234567", "010-1234-567"],
   ["02-123-4567", "02-123-4567"],
-])("the phone number %s is kept as %s", (typed, kept) => {
+])("the phone number %s is formatted as %s", (typed, kept) => {
   expect(convertPhoneNumberToProperFormat(typed)).toBe(kept);
 });
 
@@ -20,7 +20,7 @@ test.each([
   expect(extractProductName(title)).toBe(keyword);
 });
 
-test("script tags go, whatever their letters and attributes", () => {
+test("script tags are removed in upper or lower case and with attributes", () => {
   expect(replaceXssScript('가방<SCRIPT src="x">1</Script> 팝니다')).toBe("가방1 팝니다");
 });
 

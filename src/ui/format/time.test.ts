@@ -32,12 +32,12 @@ describe("ages", () => {
     [30 * DAY, "1달 전", "2024년 02월 04일"],
     [360 * DAY - SECOND, "11달 전", "2023년 03월 11일"],
     [360 * DAY, "1년 전", "2023년 03월 11일"],
-  ])("%s ms ago reads %s, of a post %s", (age, text, textOfPost) => {
+  ])("%s ms ago is written as %s, and for a post as %s", (age, text, textOfPost) => {
     expect(time.convertTimestampToTimeFormat(Date.now() - age)).toBe(text);
     expect(time.convertTimestampToTimeFormatForMoment(String(Date.now() - age))).toBe(textOfPost);
   });
 
-  test("an absent time is told from 1970", () => {
+  test("a missing time differs from the time 0", () => {
     expect(time.convertTimestampToTimeFormat()).toBe("---");
     expect(time.convertTimestampToTimeFormat(0)).toBe("54년 전");
   });
@@ -61,7 +61,7 @@ test.each([
   expect(write(String(march5(9, 5)))).toBe(text);
 });
 
-test("a date that is not known stays empty, and its parts keep their kinds", () => {
+test("an unknown date gives an empty text, and date parts keep their types", () => {
   expect([dates.getNowTimeFormatAtMonth(0), dates.getNowTimeFormatAtByMonth("")]).toEqual(["", ""]);
   const moment = march5(9, 5) + 7 * SECOND;
   const parts = { yyyy: 2024, mm: "03", dd: "05", HH: 9, MM: 5, SS: 7 };
@@ -78,12 +78,12 @@ test.each([
   [18, 0, "오후 06:00", "03/05(화) 밤 6시"],
   [23, 58, "오후 11:58", "03/05(화) 밤 11시"],
   [23, 59, "오후 11:59", "03/05(화)까지"],
-])("%s:%s reads %s in a chat and %s in a draw", (hour, minute, chat, draw) => {
+])("%s:%s is written as %s in a chat and as %s in a lucky draw", (hour, minute, chat, draw) => {
   expect(time.convertTimestampToChatTimeFormat(march5(hour, minute))).toBe(chat);
   expect(time.convertTimestampToTimeLineForLuckyDraw(march5(hour, minute))).toBe(draw);
 });
 
-test("a draw that ends at midnight of a month's first day names the month before", () => {
+test("a lucky draw that ends at midnight shows the previous day, also across months", () => {
   expect(time.convertTimestampToTimeLineForLuckyDraw(Date.UTC(2024, 1, 29, 15))).toBe("02/29(목) ");
   expect(time.convertTimestampToTimeLineForLuckyDraw(march5(9, 0), false)).toBe("3/5(화) 아침 9시");
 });

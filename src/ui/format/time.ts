@@ -1,9 +1,9 @@
 import { twoDigits } from "@/ui/format/number";
 
-/** A moment in milliseconds since 1970, or the same as a text of digits. */
+/** Milliseconds since 1970, as a number or a string. */
 export type Moment = number | string;
 
-/** The first page of a list that is paged by time begins here, later than any entry. */
+/** The start time for the first page of a list that is paged by time. It is later than any entry. */
 export const GLOBAL_FROM_AT = 6601142904000;
 
 const weekdays = ["일", "월", "화", "수", "목", "금", "토"];
@@ -15,13 +15,13 @@ const MONTH = 30 * DAY;
 const YEAR = 360 * DAY;
 
 /**
- * In milliseconds, how far Korea's clocks are ahead of UTC, in summer too. All dates and times are Korean, wherever the
- * phone is, because buyer, seller and shop write to each other about them.
+ * Korea's offset from UTC in milliseconds, without daylight saving time. The app always shows Korean time, because
+ * buyer, seller and shop talk to each other about these times.
  */
 export const KOREA_OFFSET = 9 * HOUR * 1000;
 
-/** The parts of a date in Korea that the texts below are made of. */
-export function partsOf(moment: Moment) {
+/** The parts of a date in Korean time. */
+export function getDateParts(moment: Moment) {
   const date = new Date(Number(moment) + KOREA_OFFSET);
   return {
     year: date.getUTCFullYear(),
@@ -34,7 +34,7 @@ export function partsOf(moment: Moment) {
   };
 }
 
-/** The midnight in Korea with which the moment's day begins. */
+/** The start of the moment's day in Korean time. */
 export function startOfDay(moment: number): number {
   const dayMs = DAY * 1000;
   return Math.floor((moment + KOREA_OFFSET) / dayMs) * dayMs - KOREA_OFFSET;
@@ -60,12 +60,12 @@ export function convertTimestampToTimeFormat(moment?: Moment | null): string {
   return ageWithinDay(seconds);
 }
 
-/** The age of a post or comment, which turns into its date after three days. */
+/** The age of a post or comment. After three days it is the date. */
 export function convertTimestampToTimeFormatForMoment(moment?: Moment | null): string {
   if (moment == null) return "---";
   const seconds = secondsSince(moment);
   if (seconds >= 3 * DAY) {
-    const { year, month, day } = partsOf(moment);
+    const { year, month, day } = getDateParts(moment);
     return `${year}년 ${month}월 ${day}일`;
   }
   if (seconds >= DAY) return `${Math.floor(seconds / DAY)}일 전`;
@@ -74,30 +74,30 @@ export function convertTimestampToTimeFormatForMoment(moment?: Moment | null): s
 
 /** "2024년 03월 05일 화요일" */
 export function convertTimestampToTimelineFormat(moment: Moment): string {
-  const { year, month, day, weekday } = partsOf(moment);
+  const { year, month, day, weekday } = getDateParts(moment);
   return `${year}년 ${month}월 ${day}일 ${weekday}요일`;
 }
 
 /** "2024.03.05" */
 export function convertTimestampToTimelineFormatSplitDot(moment: Moment): string {
-  const { year, month, day } = partsOf(moment);
+  const { year, month, day } = getDateParts(moment);
   return `${year}.${month}.${day}`;
 }
 
 /** "20240305" */
 export function convertTimestampToTimelineFormatNoSplitDot(moment: Moment): string {
-  const { year, month, day } = partsOf(moment);
+  const { year, month, day } = getDateParts(moment);
   return `${year}${month}${day}`;
 }
 
 /** "2024.03.05 9:5" */
 export function convertTimestampToTimelineFormatSplitDotWithTime(moment: Moment): string {
-  const { hour, minute } = partsOf(moment);
+  const { hour, minute } = getDateParts(moment);
   return `${convertTimestampToTimelineFormatSplitDot(moment)} ${hour}:${minute}`;
 }
 
 function dateAndTime(moment: Moment): string {
-  const { hour, minute } = partsOf(moment);
+  const { hour, minute } = getDateParts(moment);
   return `${convertTimestampToTimelineFormatSplitDot(moment)} ${twoDigits(hour)}:${twoDigits(minute)}`;
 }
 
@@ -108,29 +108,29 @@ export function convertTimestampToTimelineWithTimeFormatNoSplitDot(moment: Momen
 
 /** "2024. 03. 05 9:00 기준" */
 export function convertTimestampToTimelineFormatYMDHStandard(moment: Moment): string {
-  const { year, month, day, hour } = partsOf(moment);
+  const { year, month, day, hour } = getDateParts(moment);
   return `${year}. ${month}. ${day} ${hour}:00 기준`;
 }
 
-/** "오후 01:05". The hour after midnight is 00, the hour after noon 12. */
+/** "오후 01:05". Midnight is "오전 00:00", noon is "오후 12:00". */
 export function convertTimestampToChatTimeFormat(moment: Moment): string {
-  const { hour, minute } = partsOf(moment);
+  const { hour, minute } = getDateParts(moment);
   const half = hour < 12 ? "오전" : "오후";
   return `${half} ${twoDigits(hour > 12 ? hour - 12 : hour)}:${twoDigits(minute)}`;
 }
 
-/** When a draw begins or ends, in the words of a day: "03/05(화) 아침 9시". */
+/** The start or end of a lucky draw: "03/05(화) 아침 9시". */
 export function convertTimestampToTimeLineForLuckyDraw(moment: Moment, isPadded = true): string {
-  const { month, day, weekday, hour, minute } = partsOf(moment);
-  const written = (part: string) => (isPadded ? part : String(Number(part)));
+  const { month, day, weekday, hour, minute } = getDateParts(moment);
+  const formatPart = (part: string) => (isPadded ? part : String(Number(part)));
 
   if (hour === 0) {
-    // What ends at midnight ends with the day before.
-    const eve = partsOf(Number(moment) - DAY * 1000);
-    return `${written(eve.month)}/${Number(eve.day)}(${eve.weekday}) `;
+    // A draw that ends at midnight shows the previous day.
+    const previousDay = getDateParts(Number(moment) - DAY * 1000);
+    return `${formatPart(previousDay.month)}/${Number(previousDay.day)}(${previousDay.weekday}) `;
   }
 
-  const date = `${written(month)}/${written(day)}(${weekday})`;
+  const date = `${formatPart(month)}/${formatPart(day)}(${weekday})`;
   if (hour === 23 && minute === 59) return `${date}까지`;
   if (hour >= 6 && hour < 12) return `${date} 아침 ${hour}시`;
   if (hour >= 12 && hour < 18) return `${date} 낮 ${hour === 12 ? 12 : hour - 12}시`;
@@ -148,13 +148,13 @@ enum EnumNowTimeFormat {
   YYYYMM = 1,
 }
 
-/** "2024.03.05 09:05" or "2024.03", of now when no moment is given. */
+/** "2024.03.05 09:05" or "2024.03". The default is the current time. */
 export function getNowTimeFormat(moment?: Moment | null, format = EnumNowTimeFormat.YYYYMMDDHHMM): string {
   const text = dateAndTime(moment || Date.now());
   return format === EnumNowTimeFormat.YYYYMM ? text.slice(0, "2024.03".length) : text;
 }
 
-/** "2024.03.05", of now when no moment is given. */
+/** "2024.03.05". The default is the current time. */
 export function getNowTimeFormatMonth(moment?: Moment | null): string {
   return convertTimestampToTimelineFormatSplitDot(moment || Date.now());
 }

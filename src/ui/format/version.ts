@@ -1,9 +1,9 @@
-/** "3.15.2" gives 3152: comparable only while the parts keep their numbers of digits. */
+/** "3.15.2" becomes 3152. Compare only versions whose parts have the same number of digits. */
 export function convertDotNumberToDecimal(version: string): number {
   return Number(version.replaceAll(".", ""));
 }
 
-/** Orders versions whose parts stay below 10,000; not a number when a part is none. */
+/** Converts a version to a comparable number. Each part must be below 10,000. Returns NaN for an invalid version. */
 export function semanticVersionToInt(version: string): number {
   return version
     .split(".")

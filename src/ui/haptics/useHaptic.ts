@@ -2,7 +2,7 @@ import { useCallback } from "react";
 import { playHaptic } from "@/platform/haptics";
 import type { HapticKind } from "@/platform/haptics/types";
 
-/** A press that is felt: plays the touch, then goes on with what the press is for. */
+/** Returns a function that plays haptic feedback and then calls `next`. */
 export function useHapticPress() {
   return useCallback((kind: HapticKind, next?: () => void) => {
     playHaptic(kind);

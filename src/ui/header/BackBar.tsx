@@ -11,7 +11,7 @@ interface BackBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bar with the way back, for pages that draw their title themselves. */
+/** A bar with a back button, for pages that render their own title. */
 export function BackBar({ onBack, backReach, style, children }: PropsWithChildren<BackBarProps>) {
   return (
     <View style={[styles.bar, style]}>

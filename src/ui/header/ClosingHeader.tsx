@@ -1,7 +1,7 @@
 import { BtnHeaderCloseBlack } from "@/assets/icons/header";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 
-/** The bar of what lies over the screens: a cross at the right, and no way back. */
+/** The header of an overlay: a close button on the right and no back button. */
 export function ClosingHeader({ title, onClose }: { title?: string; onClose: () => void }) {
   return (
     <HeaderCommon

@@ -8,13 +8,13 @@ import { PressArea } from "@/ui/press/PressArea";
 
 export interface HeaderCommonProps {
   title?: string;
-  /** Drawn right after the title. */
+  /** Shown after the title. */
   titleIcon?: ReactNode;
   titleAction?: () => void;
   leftIcon?: ReactNode;
-  /** Instead of going back. */
+  /** Replaces the default action, which is to go back. */
   leftAction?: () => void;
-  /** What a screen reader says of the left control when it does not go back. */
+  /** The accessibility label of the left button if it does not go back. */
   leftLabel?: string;
   rightIcon?: ReactNode;
   rightAction?: () => void;
@@ -28,7 +28,7 @@ export interface HeaderCommonProps {
   titleViewStyle?: StyleProp<ViewStyle>;
 }
 
-/** The bar at the top of most screens. */
+/** The header of most screens. */
 export function HeaderCommon(props: HeaderCommonProps) {
   const goBack = useGoBack();
 
@@ -51,7 +51,7 @@ export function HeaderCommon(props: HeaderCommonProps) {
       <Title {...props} />
       {props.rightIcon && (
         <RightIconWrapper
-          // Without an action of the header, the icon handles its own presses.
+          // Without `rightAction`, the icon handles presses itself.
           role={props.rightAction ? "button" : "none"}
           tabIndex={props.rightAction ? 0 : -1}
           label={props.rightLabel}

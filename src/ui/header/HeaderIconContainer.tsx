@@ -6,7 +6,7 @@ interface HeaderIconContainerProps extends ComponentProps<typeof PressArea> {
   direction: EnumDirection.Left | EnumDirection.Right;
 }
 
-/** Holds an icon at one end of a bar that the navigator draws. */
+/** Positions an icon at the left or right end of a navigator's header. */
 export function HeaderIconContainer({ direction, style, ...props }: HeaderIconContainerProps) {
   const side =
     direction === EnumDirection.Left

@@ -5,13 +5,12 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface HeaderTextButtonProps {
   label: string;
-  /** Otherwise it is pale, and does nothing. */
   isEnabled: boolean;
   color?: string;
   onPress: () => void;
 }
 
-/** The word at the right of a header that takes a screen's work a step further. */
+/** A text button on the right side of a header, for example "완료". */
 export function HeaderTextButton({ label, isEnabled, color = colors.gray.gray900, onPress }: HeaderTextButtonProps) {
   return (
     <PressArea disabled={!isEnabled} reach={14} style={styles.button} onPress={onPress}>

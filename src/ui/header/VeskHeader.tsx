@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { BtnHeaderShareBlack, IconicBack } from "@/assets/icons/header";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { PressArea } from "@/ui/press/PressArea";
@@ -10,14 +10,14 @@ import { PressArea } from "@/ui/press/PressArea";
 interface VeskHeaderProps {
   type: "home" | "title" | "screen" | "share";
   title?: string;
-  /** In the type "screen", an empty value draws nothing at the left; left out, it is the back button. */
+  /** The type "screen" shows a back button if this prop is omitted, and nothing if it is undefined or null. */
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   onPressLeftIcon?: () => void;
   onPressShareIcon?: () => void;
 }
 
-/** The bar of the newer screens. */
+/** The header of newer screens. */
 export function VeskHeader(props: VeskHeaderProps) {
   const Content = contents[props.type];
   return (
@@ -90,9 +90,9 @@ const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", height: 48, paddingHorizontal: 16 },
   titleBar: { paddingLeft: 20, justifyContent: "space-between" },
   logo: { flex: 1, alignItems: "center" },
-  largeTitle: { ...appFontStyle.Headline["24_SemiBold"], color: colors.Gray[90], flexShrink: 1 },
+  largeTitle: { ...appFontStyle.Headline["24_SemiBold"], color: designColors.Gray[90], flexShrink: 1 },
   left: { flex: 1, alignItems: "flex-start" },
-  title: { ...appFontStyle.Body["17_SemiBold"], color: colors.Gray[90], maxWidth: "70%" },
+  title: { ...appFontStyle.Body["17_SemiBold"], color: designColors.Gray[90], maxWidth: "70%" },
   right: { flex: 1, alignItems: "flex-end" },
   share: { marginRight: 5 },
 });

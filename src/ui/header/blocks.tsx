@@ -6,12 +6,12 @@ import { Heading } from "@/ui/heading/Heading";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The pieces of `HeaderCommon`, for headers that arrange them in their own way. */
+/** The parts of `HeaderCommon`, also for headers with another layout. */
 
 interface ContainerProps extends ViewProps {
   borderNone?: boolean;
   bgColor?: string;
-  /** The bar floats over the screen's content. */
+  /** Whether the header covers the screen's content. */
   absolute?: boolean;
 }
 

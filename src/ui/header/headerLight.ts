@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { colors } from "@/tokens/colors";
 
-/** For the few screens whose bar the navigator draws. */
+/** The options of the few screens that use the navigator's own header. */
 export const headerLight = {
   headerShadowVisible: false,
   headerStyle: { backgroundColor: colors.white },

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { colors } from "@/tokens/colors";
 
-/** The header of Home and of the search: a grey box that looks like a field, beside the shortcuts. */
+/** Styles of the header on Home and in the search: a gray box that looks like an input, and icons beside it. */
 export const searchBarStyles = StyleSheet.create({
   bar: {
     width: "100%",

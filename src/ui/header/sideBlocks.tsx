@@ -3,7 +3,7 @@ import type { ComponentProps } from "react";
 import { styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Further pieces for the sides of a header that is put together by hand. Those of `HeaderCommon` are in blocks.tsx. */
+/** More parts for the left and right side of a custom header. See also blocks.tsx. */
 
 export const RightIconWrapperNotActivated = styledView({
   position: "absolute",

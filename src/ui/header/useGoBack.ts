@@ -6,7 +6,10 @@ import { useDebounced } from "@/ui/timing/debounce";
 
 const HOME_DELAY_MS = 300;
 
-/** One screen back. Where there is none, Home opens, once however often one presses. */
+/**
+ * Returns a function that goes back one screen, or to Home if there is none. It ignores repeated presses on the way to
+ * Home.
+ */
 export function useGoBack() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();

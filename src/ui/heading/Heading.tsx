@@ -2,7 +2,7 @@ import { useContext, useEffect, useId, useRef } from "react";
 import { StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 import { HeadingContext } from "@/ui/heading/useFirstHeading";
 
-/** A heading. The first one in a popup or sheet names it. */
+/** A heading. The first one in a popup or sheet is its accessibility label. */
 export function Heading(props: TextProps) {
   const text = useRef<Text>(null);
   const id = useId();
@@ -13,20 +13,20 @@ export function Heading(props: TextProps) {
   return <Text ref={text} id={id} role="heading" {...props} />;
 }
 
-/** A heading with a style of its own; the caller's comes after it and wins. */
-export function styledHeading(ownStyle: TextStyle) {
-  return ({ style, ...props }: TextProps) => <Heading {...props} style={[ownStyle, style]} />;
+/** Creates a heading component with a default style. The `style` prop overrides it. */
+export function styledHeading(defaultStyle: TextStyle) {
+  return ({ style, ...props }: TextProps) => <Heading {...props} style={[defaultStyle, style]} />;
 }
 
-/** For screen readers alone, where the design shows no heading. */
+/** A heading that only screen readers see. */
 export function HiddenHeading({ children }: { children: string }) {
   return <Heading style={styles.hidden}>{children}</Heading>;
 }
 
-/** Said, but not shown. */
+/** Text that only screen readers see. */
 export function HiddenText({ children }: { children: string }) {
   return <Text style={styles.hidden}>{children}</Text>;
 }
 
-/** VoiceOver skips what has no size or opacity. */
+/** The text is transparent, because VoiceOver skips views without a size or opacity. */
 const styles = StyleSheet.create({ hidden: { position: "absolute", color: "transparent", pointerEvents: "none" } });

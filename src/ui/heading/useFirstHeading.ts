@@ -1,16 +1,16 @@
 import { createContext, useCallback, useEffect, useState } from "react";
 import type { HostInstance } from "react-native";
-import { readTitle } from "@/platform/screenReader";
+import { focusTitle } from "@/platform/screenReader";
 
 interface DrawnHeading {
   id: string;
   text: HostInstance;
 }
 
-/** Hands a heading to the layer around it. Returns the function that takes it back. */
+/** Registers a heading with the surrounding layer. Returns a function that removes it. */
 export const HeadingContext = createContext<((heading: DrawnHeading) => () => void) | undefined>(undefined);
 
-/** For a layer that its first heading names: that one's id, and the value of the `HeadingContext` around its content. */
+/** Returns the ID of the first heading in a layer, and the value for the layer's `HeadingContext`. */
 export function useFirstHeading() {
   const [headings, setHeadings] = useState<readonly DrawnHeading[]>([]);
   const first = headings[0];
@@ -21,7 +21,7 @@ export function useFirstHeading() {
   }, []);
 
   useEffect(() => {
-    if (first) readTitle(first.text);
+    if (first) focusTitle(first.text);
   }, [first]);
 
   return { headingId: first?.id, addHeading };

@@ -1,9 +1,9 @@
 import { memo, useMemo } from "react";
 import { Text, useWindowDimensions } from "react-native";
 import type { FontStyle } from "@/tokens/fonts";
-import { Contained } from "@/ui/failure/Contained";
+import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
-import { waitForNetwork } from "@/ui/onDemand/recoveries";
+import { retryWhenOnline } from "@/ui/onDemand/retryStrategies";
 
 interface RendererProps {
   source: { html: string };
@@ -13,32 +13,40 @@ interface RendererProps {
 }
 
 const loadRenderer = () => import("@/ui/html/VESKRenderHTML").then((module) => module.VESKRenderHTML);
-// On its way while the page asks for its data: the page itself need not wait for the large renderer.
+// Starts the download early, while the page fetches its data.
 loadRenderer().catch(() => undefined);
 
-/** The words alone, line by line, take the same space. They stay when the renderer cannot be fetched. */
-function Words({ source, baseStyle }: RendererProps) {
-  const words = source.html.replace(/<(br|\/div|\/p)\b[^>]*>/g, "\n").replace(/<[^>]*>/g, "");
-  return <Text style={baseStyle}>{words.trim()}</Text>;
+/** Shows the text without its formatting until the renderer is loaded, or if it cannot be. */
+function PlainText({ source, baseStyle }: RendererProps) {
+  const text = source.html
+    .replace(/<(script|style)\b.*?<\/\1>/gis, "")
+    .replace(/<(br|\/div|\/p)\b[^>]*>/g, "\n")
+    .replace(/<[^>]*>/g, "");
+  return <Text style={baseStyle}>{text.trim()}</Text>;
 }
 
 interface ServerHtmlProps {
   html: string;
-  look: RendererProps["baseStyle"];
+  textStyle: RendererProps["baseStyle"];
   tagsStyles?: RendererProps["tagsStyles"];
 }
 
-/** What the server wrote as HTML; nothing when it is blank. */
-export const ServerHtml = memo(function ServerHtml({ html, look, tagsStyles }: ServerHtmlProps) {
+/** Renders HTML from the server. Renders nothing if it is blank. */
+export const ServerHtml = memo(function ServerHtml({ html, textStyle, tagsStyles }: ServerHtmlProps) {
   const { width } = useWindowDimensions();
   const source = useMemo(() => ({ html: `<div>${html}</div>` }), [html]);
   if (!html.trim()) return null;
 
-  const given = { source, contentWidth: width, baseStyle: look, tagsStyles };
-  const words = <Words {...given} />;
+  const rendererProps = { source, contentWidth: width, baseStyle: textStyle, tagsStyles };
+  const plainText = <PlainText {...rendererProps} />;
   return (
-    <Contained subject={html} fallback={() => words}>
-      <OnDemand load={loadRenderer} given={given} placeholder={words} recover={waitForNetwork} />
-    </Contained>
+    <ErrorBoundary resetKey={html} fallback={() => plainText}>
+      <OnDemand
+        load={loadRenderer}
+        contentProps={rendererProps}
+        placeholder={plainText}
+        retryStrategy={retryWhenOnline}
+      />
+    </ErrorBoundary>
   );
 });

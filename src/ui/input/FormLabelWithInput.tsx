@@ -10,13 +10,13 @@ import { Tooltip } from "@/ui/tooltip/Tooltip";
 
 export interface FormLabelWithInputProps {
   labelText?: string;
-  /** A remark after the label, such as "(선택)". */
+  /** Text after the label, such as "(선택)". */
   labelSubText?: string;
-  /** Explained by an icon after the label. */
+  /** The text of a tooltip icon after the label. */
   tooltipMsg?: string;
-  /** The text that the field shows, kept by its owner. */
+  /** The text of a controlled input. */
   value?: string;
-  /** Without `value`: the text at first; the field keeps its own from then on. */
+  /** The initial text of an uncontrolled input. */
   defaultValue?: string;
   placeholder?: string;
   placeholderTextColor?: string;
@@ -26,20 +26,20 @@ export interface FormLabelWithInputProps {
   editable?: boolean;
   font?: FontStyle;
   marginBottom?: number;
-  /** A change whose whole text does not match is refused. */
+  /** A change is ignored if the new text does not match this. */
   regExp?: RegExp;
   onChangeText?: (text: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
   onSubmitEditing?: () => void;
-  /** Told of every attempt to change the text, refused ones too. */
+  /** Called for every change, also for an ignored one. */
   setIsValueChanged?: (isChanged: true) => void;
-  /** Shows the text's length and, in red, `referenceText` under the field. */
+  /** Shows the text length and `referenceText` below the input. */
   isMyProfile?: boolean;
   referenceText?: string;
 }
 
-/** A text field on a line, under its label. */
+/** An underlined text input with a label above it. */
 export function FormLabelWithInput(props: FormLabelWithInputProps) {
   const { text, isClearable, clear, field } = useFormInput(props);
 

@@ -1,5 +1,5 @@
 import { createContext } from "react";
 import { doNothing } from "@/state/doNothing";
 
-/** Tells the form around a field that its text has been changed. */
+/** Inputs call this function when their text changes, so that the surrounding form knows. */
 export const FormChange = createContext<(isChanged: true) => void>(doNothing);

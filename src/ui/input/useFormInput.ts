@@ -10,26 +10,26 @@ export function useFormInput(props: FormLabelWithInputProps) {
   const [ownText, setOwnText] = useState(props.defaultValue ?? "");
   const text = props.value ?? ownText;
   const [isFocused, setIsFocused] = useState(false);
-  const tellForm = useContext(FormChange);
+  const setFormChanged = useContext(FormChange);
   const ref = useRef<TextInput>(null);
 
-  // Android keeps the focus in a field whose keyboard the user has put away.
+  // On Android, an input keeps the focus when the user closes the keyboard.
   useEffect(() => onKeyboard("didHide", () => ref.current?.blur()), []);
 
-  function accept(next: string) {
+  function updateText(next: string) {
     setOwnText(next);
     props.onChangeText?.(next);
-    tellForm(true);
+    setFormChanged(true);
   }
 
   function change(next: string) {
-    // A pattern with the flag "g" would remember where it stopped.
-    if (!props.regExp || next.search(props.regExp) >= 0) accept(next);
+    // `search` instead of `test`, because `test` keeps state for a pattern with the flag "g".
+    if (!props.regExp || next.search(props.regExp) >= 0) updateText(next);
     props.setIsValueChanged?.(true);
   }
 
   function clear() {
-    accept("");
+    updateText("");
     ref.current?.focus();
   }
 
@@ -39,7 +39,7 @@ export function useFormInput(props: FormLabelWithInputProps) {
   }
 
   function blur() {
-    // A press on the clear button takes the focus first; the button has to outlast it.
+    // A press on the clear button blurs the input first, so the button must stay visible for a moment.
     setTimeout(() => setIsFocused(ref.current?.isFocused() ?? false), CLEAR_PRESS_MS);
     props.onBlur?.();
   }

@@ -7,7 +7,7 @@ import { fonts } from "@/tokens/fonts";
 import { kbDismissConfirmText, kbDismissVisible, keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** A bar above the keyboard of an iPhone, which has no key to put it away. */
+/** A bar with a button that closes the keyboard. Only for iOS, whose keyboard has no such key. */
 export function FloatingKeyboardDismiss() {
   const isVisible = useReactiveVar(kbDismissVisible);
   const isConfirm = useReactiveVar(kbDismissConfirmText);

@@ -1,10 +1,10 @@
 import { makeVar } from "@apollo/client";
 
 export const keyboardVar = makeVar(false);
-/** Height from the keyboard's last appearance; null while it is hidden. */
+/** The keyboard's height. Null while it is hidden. */
 export const keyboardHeightVar = makeVar<number | null>(null);
 
-/** Raises the bar above the keyboard; its button reads "확인" or shows an icon. */
+/** Shows the bar above the keyboard. Its button has the text "확인" or an icon. */
 export const kbDismissVisible = makeVar(false);
 export const kbDismissConfirmText = makeVar(false);
 
@@ -27,8 +27,8 @@ interface PriceEdit {
 const noPriceEdit: PriceEdit = { action: EnumPriceEditInputAction.Cancel, value: 0 };
 
 /**
- * Asks the price editor above the keyboard for a new price (`Open`) and carries its answer back. Read a `Submit` when
- * it comes: hiding the keyboard takes it away.
+ * Opens the price editor (`Open`) and contains its result (`Submit` or `Cancel`). Read a `Submit` immediately, because
+ * closing the keyboard resets it.
  */
 export const handlePriceEditInput = makeVar(noPriceEdit);
 

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { onKeyboard } from "@/platform/keyboard";
 import { handleKeyboardClose, keyboardOpen } from "@/ui/keyboard/keyboard";
 
-/** Keeps the keyboard's state for the whole app. Some systems tell only of the second event of a pair. */
+/** Updates the app-wide keyboard state. It uses both "will" and "did" events, because some systems only send "did". */
 export function useKeyboardController() {
   useEffect(() => {
     const subscriptions = [

@@ -7,7 +7,7 @@ interface DividerProps {
   backgroundColor?: string;
 }
 
-/** A level bar between parts of a page. */
+/** A horizontal bar between sections of a page. */
 export function Divider({ height, width, backgroundColor = colors.gray.gray200 }: DividerProps) {
   return (
     <View style={styles.center}>

@@ -5,7 +5,7 @@ export interface FittedTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** One line that shrinks where it is too long. */
+/** One line of text. Its font size shrinks if the text is too long. */
 export function FittedText({ text, style }: FittedTextProps) {
   return (
     <Text numberOfLines={1} adjustsFontSizeToFit style={style}>

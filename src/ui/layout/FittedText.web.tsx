@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from "react";
 import { StyleSheet, Text } from "react-native";
 import type { FittedTextProps } from "@/ui/layout/FittedText";
 
-/** Browsers do not shrink texts by themselves. */
+/** Sets the font size itself, because browsers do not support `adjustsFontSizeToFit`. */
 export function FittedText({ text, style }: FittedTextProps) {
   const line = useRef<Text>(null);
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
@@ -17,7 +17,7 @@ export function FittedText({ text, style }: FittedTextProps) {
       if (scrollWidth > clientWidth) element.style.fontSize = `${(fontSize * (clientWidth - 1)) / scrollWidth}px`;
     };
     shrink();
-    // Its own font may still be on the way.
+    // The text width changes when the font is loaded.
     if (document.fonts?.status === "loading") void document.fonts.ready.then(shrink);
   });
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-/** What an empty list says. */
+/** The message of an empty list. */
 export function Placeholder({ message }: { message: string }) {
   return (
     <View style={styles.space}>

@@ -1,7 +1,7 @@
 import { colors } from "@/tokens/colors";
 import { styledView } from "@/ui/layout/styled";
 
-/** An upright line between the controls of a row. */
+/** A vertical line between the buttons of a row. */
 export const Rectangle = styledView({
   width: 1,
   alignSelf: "stretch",

@@ -17,7 +17,7 @@ interface StepPageProps {
   button: StepButtonProps;
 }
 
-/** One step of a longer way, under its screen's header: a large title, what it asks, and its button above the keyboard. */
+/** One step of a multi-step form: a large title, the content, and a button that stays above the keyboard. */
 export function StepPage({ title, button, children }: PropsWithChildren<StepPageProps>) {
   const paddingBottom = useKeyboardOverlap(useSafeAreaInsets().bottom);
 

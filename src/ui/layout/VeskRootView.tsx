@@ -5,7 +5,7 @@ import { useBottomTabVisible } from "@/routes/currentRoute";
 import { BOTTOM_TAB_HEIGHT } from "@/tokens/bottomTabSize";
 import { colors } from "@/tokens/colors";
 
-/** The root view of every screen: clear of the device's edges and, while it shows, of the bottom tab bar. */
+/** The root view of every screen. Adds padding for the safe area and, while it is visible, for the bottom tab bar. */
 export const VeskRootView = memo(function VeskRootView({ children, style, ...rest }: ViewProps) {
   const insets = useSafeAreaInsets();
   const isTabVisible = useBottomTabVisible();

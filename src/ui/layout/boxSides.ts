@@ -1,8 +1,8 @@
 type Sides = { top: number; right: number; bottom: number; left: number };
 
-const known = new Map<string, Sides>();
+const cache = new Map<string, Sides>();
 
-function read(text: string): Sides {
+function parseSides(text: string): Sides {
   const [top = 0, right = top, bottom = top, left = right] = text
     .split(/\s+/)
     .filter(Boolean)
@@ -10,20 +10,23 @@ function read(text: string): Sides {
   return { top, right, bottom, left };
 }
 
-/** The sides that a text such as "10px 4px 32px 4px;" stands for. A list's cards share one text, read once. */
-function boxSides(text: string): Sides {
-  const sides = known.get(text) ?? read(text);
-  known.set(text, sides);
+/**
+ * Parses a CSS value such as "10px 4px 32px 4px;". It caches the result, because all cards of a list use the same
+ * value.
+ */
+function getSides(text: string): Sides {
+  const sides = cache.get(text) ?? parseSides(text);
+  cache.set(text, sides);
   return sides;
 }
 
-export function marginOf(text?: string) {
+export function parseMargin(text?: string) {
   if (!text) return undefined;
-  const { top, right, bottom, left } = boxSides(text);
+  const { top, right, bottom, left } = getSides(text);
   return { marginTop: top, marginRight: right, marginBottom: bottom, marginLeft: left };
 }
 
-export function paddingOf(text: string) {
-  const { top, right, bottom, left } = boxSides(text);
+export function parsePadding(text: string) {
+  const { top, right, bottom, left } = getSides(text);
   return { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
 }

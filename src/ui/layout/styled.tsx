@@ -1,10 +1,10 @@
 import { Text, type TextProps, type TextStyle, View, type ViewProps, type ViewStyle } from "react-native";
 
-/** A view with a style of its own; the caller's comes after it and wins. */
-export function styledView(ownStyle: ViewStyle) {
-  return ({ style, ...props }: ViewProps) => <View {...props} style={[ownStyle, style]} />;
+/** Creates a view component with a default style. The `style` prop overrides it. */
+export function styledView(defaultStyle: ViewStyle) {
+  return ({ style, ...props }: ViewProps) => <View {...props} style={[defaultStyle, style]} />;
 }
 
-export function styledText(ownStyle: TextStyle) {
-  return ({ style, ...props }: TextProps) => <Text {...props} style={[ownStyle, style]} />;
+export function styledText(defaultStyle: TextStyle) {
+  return ({ style, ...props }: TextProps) => <Text {...props} style={[defaultStyle, style]} />;
 }

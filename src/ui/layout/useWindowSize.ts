@@ -3,8 +3,8 @@ import { Platform, useWindowDimensions } from "react-native";
 import { SafeAreaFrameContext } from "react-native-safe-area-context";
 
 /**
- * For what covers the whole window, behind the system's bars too. Up to version 14, Android leaves these out of
- * `useWindowDimensions`.
+ * The size of the whole window, with the system bars. On Android 14 and below, `useWindowDimensions` does not include
+ * them.
  */
 export function useWindowSize(): { width: number; height: number } {
   const window = useWindowDimensions();

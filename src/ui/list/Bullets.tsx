@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-/** Small print, each line behind a dot. */
+/** A bulleted list in small text. */
 export function Bullets({ lines }: { lines: readonly string[] }) {
   return (
     <View style={styles.lines}>

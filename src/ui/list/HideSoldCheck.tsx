@@ -3,7 +3,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
 
-/** Ticked while a list leaves completed trades out. */
+/** A check box that hides completed trades in a list. */
 export function HideSoldCheck({ isShowAll, onPress }: { isShowAll: boolean; onPress: () => void }) {
   return (
     <CheckBox

@@ -5,7 +5,7 @@ import { Ic2ColumnFilterBtn, Ic3ColumnFilterBtn } from "@/assets/icons/search";
 import type { ViewColumn } from "@/state/slices/viewColumn";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { countText } from "@/ui/format/number";
+import { formatCount } from "@/ui/format/number";
 import { Rectangle } from "@/ui/layout/Rectangle";
 import { visibleSearchTooltipVar } from "@/ui/list/columnTooltip";
 import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
@@ -13,20 +13,20 @@ import { PressArea } from "@/ui/press/PressArea";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
 interface SearchSoldAndCountProps {
-  /** The layout that the list has now. */
+  /** The current number of columns. */
   column: ViewColumn;
-  /** Undefined while it is not known. */
+  /** Undefined while it is unknown. */
   totalCount: number | undefined;
-  /** Whether completed trades are listed too. */
+  /** Whether the list includes completed trades. */
   isShowAll: boolean;
   onPressShowAll: () => void;
   onPressColumnChange?: () => void;
-  /** Never explains the switch of the columns. */
+  /** Disables the tooltip of the column button. */
   tooltipNone?: boolean;
   wrapStyleProps?: StyleProp<ViewStyle>;
 }
 
-/** How many items a list holds, and how it shows them. */
+/** The bar above an item list: the item count, a filter for completed trades and the column button. */
 export const SearchSoldAndCount = memo(function SearchSoldAndCount(props: SearchSoldAndCountProps) {
   const { column, totalCount, isShowAll, onPressShowAll, onPressColumnChange, wrapStyleProps } = props;
   const isTooltipVisible = useReactiveVar(visibleSearchTooltipVar) && !props.tooltipNone;
@@ -36,7 +36,7 @@ export const SearchSoldAndCount = memo(function SearchSoldAndCount(props: Search
     <View style={[styles.row, wrapStyleProps]}>
       <View style={styles.group}>
         <Text style={styles.word}>상품</Text>
-        <Text style={styles.count}>{countText(totalCount)}</Text>
+        <Text style={styles.count}>{formatCount(totalCount)}</Text>
       </View>
       <View style={styles.group}>
         <HideSoldCheck isShowAll={isShowAll} onPress={onPressShowAll} />

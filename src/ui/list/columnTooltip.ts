@@ -1,14 +1,14 @@
 import { makeVar } from "@apollo/client/cache";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
-/** Whether the bubble shows that explains the switch between two and three columns. */
+/** Whether the tooltip of the column button is visible. */
 export const visibleSearchTooltipVar = makeVar(false);
 
 export function showSearchTooltipOnce() {
   if (!VeskStorage.getBoolean(VeskStorageIds.HasSeenSearchTooltip)) visibleSearchTooltipVar(true);
 }
 
-/** Closes the bubble for good. */
+/** Closes the tooltip and never shows it again. */
 export function handleCloseVisibleSearchTooltip() {
   if (!visibleSearchTooltipVar()) return;
   visibleSearchTooltipVar(false);

@@ -4,7 +4,7 @@ import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 type Shown<Item> = Pick<PagedList<Item>, "items" | "loadMore" | "isLoadingMore" | "refreshing" | "onRefresh">;
 
-/** Spread into a FlashList or FlatList: its items, the next page near its end, and pull-to-refresh. */
+/** Props for a FlashList or FlatList: the items, infinite scrolling and pull-to-refresh. */
 export function pagedListProps<Item>({ items, loadMore, isLoadingMore, refreshing, onRefresh }: Shown<Item>) {
   return {
     data: items,

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 
-/** How far a list is scrolled, for what fades with it. Scrolling draws nothing anew. */
+/** The scroll position of a list as an animated value. It changes without a new render. */
 export function useScrollValue() {
   const [followed] = useState(() => {
     const scroll = new Animated.Value(0);

@@ -4,7 +4,7 @@ import Animated from "react-native-reanimated";
 
 const pulse = { "0%": { opacity: 1 }, "50%": { opacity: 0.5 }, "100%": { opacity: 1 } };
 
-/** A pulsing block in the place of something that is still loading. */
+/** A pulsing gray block that replaces content while it loads. */
 export function AnimatedColorView({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   return (
     <Animated.View

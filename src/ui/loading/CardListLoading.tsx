@@ -4,7 +4,7 @@ import { Shimmer } from "@/ui/loading/Shimmer";
 
 interface CardListLoadingProps {
   cardWidth?: number;
-  /** Where the left cards begin. */
+  /** Space to the left of the first column. */
   listX?: number;
   /** Space above the first row. */
   mY?: number;
@@ -23,7 +23,7 @@ function cardAt(x: number, y: number, width: number) {
   ];
 }
 
-/** Item cards in two columns that are still loading. */
+/** The skeleton of an item list with two columns. */
 export const CardListLoading = memo(function CardListLoading(props: CardListLoadingProps) {
   const window = useWindowDimensions();
   const cardWidth = props.cardWidth || (window.width - 30) / 2;

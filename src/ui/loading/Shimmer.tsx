@@ -19,7 +19,7 @@ interface ShimmerProps {
 
 const glow = ["rgba(255, 255, 255, 0)", "rgba(255, 255, 255, 0.6)", "rgba(255, 255, 255, 0)"] as const;
 
-/** Grey blocks on a white ground under one band of light, which passes once a second. */
+/** Gray blocks with a light band that moves across them once a second. */
 export const Shimmer = memo(function Shimmer({ width, height, blocks }: ShimmerProps) {
   const pass = { from: { transform: [{ translateX: -width }] }, to: { transform: [{ translateX: width }] } };
   return (

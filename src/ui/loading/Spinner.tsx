@@ -6,7 +6,7 @@ import { colors } from "@/tokens/colors";
 const SIZE = 36;
 const turn = { from: { transform: [{ rotate: "0deg" }] }, to: { transform: [{ rotate: "360deg" }] } };
 
-/** Says that something is on its way: over its parent, or with `button` in the place of a label or a list. */
+/** A spinner that covers its parent. With `button`, it is part of the layout instead. */
 export function Spinner({ button = false }: { button?: boolean }) {
   return (
     <View style={button ? styles.inline : styles.overlay} role="progressbar" aria-label="불러오는 중">

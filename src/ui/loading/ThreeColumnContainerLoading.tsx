@@ -6,7 +6,7 @@ interface ThreeColumnContainerLoadingProps {
   cardWidth?: number;
   numberOfRows?: number;
   listX?: number;
-  /** A fourth card that the window's edge cuts. */
+  /** Adds a fourth column, which is only partly visible. */
   addCardColumn?: boolean;
 }
 
@@ -20,7 +20,7 @@ function cardAt(x: number, y: number, width: number) {
   return [{ x, y, width, height }, ...lines];
 }
 
-/** Item cards in three columns that are still loading. */
+/** The skeleton of an item list with three columns. */
 export const ThreeColumnContainerLoading = memo(function ThreeColumnContainerLoading(
   props: ThreeColumnContainerLoadingProps,
 ) {

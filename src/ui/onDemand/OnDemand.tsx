@@ -1,17 +1,22 @@
 import type { ComponentType, ReactNode } from "react";
-import type { Recovery } from "@/ui/onDemand/recoveries";
-import { useLoaded } from "@/ui/onDemand/useLoaded";
+import type { RetryStrategy } from "@/ui/onDemand/retryStrategies";
+import { useLazyValue } from "@/ui/onDemand/useLazyValue";
 
-export interface OnDemandProps<Given extends object> {
-  load: () => Promise<ComponentType<Given>>;
-  given: Given;
-  /** Keeps the place until the code is there. */
+export interface OnDemandProps<Props extends object> {
+  load: () => Promise<ComponentType<Props>>;
+  contentProps: Props;
+  /** Shown until the component is loaded. */
   placeholder?: ReactNode;
-  recover?: Recovery;
+  retryStrategy?: RetryStrategy;
 }
 
-/** Draws a component whose code is loaded only now, so that start-up does not pay for it. */
-export function OnDemand<Given extends object>({ load, given, placeholder = null, recover }: OnDemandProps<Given>) {
-  const Content = useLoaded(load, recover);
-  return Content ? <Content {...given} /> : placeholder;
+/** Loads a component when it is first rendered, so that the app starts faster. */
+export function OnDemand<Props extends object>({
+  load,
+  contentProps,
+  placeholder = null,
+  retryStrategy,
+}: OnDemandProps<Props>) {
+  const Content = useLazyValue(load, retryStrategy);
+  return Content ? <Content {...contentProps} /> : placeholder;
 }

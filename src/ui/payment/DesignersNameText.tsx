@@ -5,11 +5,11 @@ import { fonts } from "@/tokens/fonts";
 interface DesignersNameTextProps {
   designers?: readonly { name?: string | null }[] | null;
   textSize?: "medium" | "small";
-  /** Leaves room under the bold form. */
+  /** Adds space below the text, except in the size "small". */
   marginBottom?: boolean | null;
 }
 
-/** The brand above an item's name. Several are a collaboration: "A X B". */
+/** The brand name above an item's name. A collaboration is written as "A X B". */
 export function DesignersNameText({ designers, textSize, marginBottom }: DesignersNameTextProps) {
   if (!designers?.length) return null;
   const style = textSize === "small" ? styles.small : [styles.bold, marginBottom && styles.spaced];

@@ -1,6 +1,6 @@
 import * as pictures from "@/assets/icons/payment/issuers";
 
-/** By the short name under which the payment provider knows a bank or a card company. */
+/** The keys are the payment provider's short names for banks and card companies. */
 type Pictures = Partial<Record<string, pictures.IssuerPicture>>;
 
 const bankIcons: Pictures = {

@@ -1,7 +1,9 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-/** Lets a photograph on white stand out from the white page. Its size and place come from `styleProps`. */
+/**
+ * Darkens a photo slightly, so that a white photo is visible on the white page. `styleProps` sets size and position.
+ */
 export const CardImageDimmed = memo(function CardImageDimmed({ styleProps }: { styleProps?: StyleProp<ViewStyle> }) {
   return <View pointerEvents="none" style={[styles.veil, styleProps]} />;
 });

@@ -1,24 +1,24 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 
 interface ConditionsProps {
-  /** An item's grade. Any but the five below draws nothing. */
+  /** The item's grade. Unknown grades render nothing. */
   condition?: string | null;
   large?: boolean;
 }
 
-const grounds: Partial<Record<string, string>> = {
-  V: colors.Gold[80],
-  SS: colors.Gray[90],
-  S: colors.Gray[80],
-  A: colors.Gray[75],
-  B: colors.Gray[70],
+const backgrounds: Partial<Record<string, string>> = {
+  V: designColors.Gold[80],
+  SS: designColors.Gray[90],
+  S: designColors.Gray[80],
+  A: designColors.Gray[75],
+  B: designColors.Gray[70],
 };
 
-/** The badge that tells how well an item is kept. */
+/** A badge with the condition of an item. */
 export const Conditions = memo(function Conditions({ condition = "A", large = false }: ConditionsProps) {
-  const backgroundColor = grounds[condition ?? ""];
+  const backgroundColor = backgrounds[condition ?? ""];
   if (!backgroundColor) return null;
   return (
     <View
@@ -34,6 +34,6 @@ export const Conditions = memo(function Conditions({ condition = "A", large = fa
 const styles = StyleSheet.create({
   badge: { width: 18, height: 18, borderRadius: 2, alignItems: "center", justifyContent: "center" },
   largeBadge: { width: 32, height: 32, borderRadius: 3 },
-  letter: { fontFamily: "Pretendard-Bold", fontSize: 10, lineHeight: 14, color: colors.BW[0] },
+  letter: { fontFamily: "Pretendard-Bold", fontSize: 10, lineHeight: 14, color: designColors.BW[0] },
   largeLetter: { fontSize: 17, lineHeight: 22 },
 });

@@ -8,9 +8,9 @@ interface ImageAvatarProps {
   size: number | string;
   imageUri?: string | null;
   onClick?: () => void;
-  /** For a picture that may change under its address. */
+  /** For an image that can change without a new address. */
   noCache?: boolean;
-  /** For screen readers. Without it, a picture that cannot be pressed is decoration beside a name. */
+  /** The accessibility label. Without `label` and `onClick`, screen readers ignore the image. */
   label?: string;
 }
 
@@ -50,7 +50,7 @@ export function ImageAvatar({ size, imageUri, onClick, noCache = false, label }:
 
 const circleOf = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
 
-/** Sets a white picture off from a white page. */
+/** Makes a white image visible on a white page. */
 function Dimmed({ size }: { size: number }) {
   return <View pointerEvents="none" style={[styles.dimmed, circleOf(size)]} />;
 }

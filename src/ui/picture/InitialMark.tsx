@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 
 interface InitialMarkProps {
-  /** A bank, a card or a brand. */
+  /** The name of a bank, a card company or a brand. */
   name: string;
   size?: number;
   color?: string;
   isRound?: boolean;
 }
 
-/** Stands for a house by its first letter, in its colour. */
+/** A logo with the first letter of the name. */
 export function InitialMark({ name, size = 32, color = colors.gray.gray900, isRound = false }: InitialMarkProps) {
   return (
     <View

@@ -8,11 +8,11 @@ import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
 interface ItemSquareProps {
   address?: string | null;
   size: number;
-  /** The size in which the resizer is asked for a picture that does not load as it was stored. */
+  /** If the image does not load, the resizing server is asked for this size. */
   retrySize?: number;
 }
 
-/** The picture of an item that is being bought or sold. Its children lie over it. */
+/** The photo of an item in an order. Its children are drawn over it. */
 export function ItemSquare({ address, size, retrySize = 600, children }: PropsWithChildren<ItemSquareProps>) {
   const [failed, setFailed] = useState<typeof address>();
   const source = failed === address ? toThumbnail(address, { w: retrySize, h: retrySize, q: 100 }) : address;

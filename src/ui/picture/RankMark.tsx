@@ -3,7 +3,7 @@ import { colors } from "@/tokens/colors";
 
 const FIRST_RANKS = 3;
 
-/** A place in a ranking, from 1 on. */
+/** A rank, starting from 1. */
 export function RankMark({ rank }: { rank: number }) {
   return <Text style={[styles.mark, rank <= FIRST_RANKS && styles.first]}>{rank}</Text>;
 }
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
     minWidth: 14,
     fontFamily: "Pretendard-Bold",
     fontSize: 12,
-    // Two figures fit the same width, so that what follows stands in line.
+    // Makes two digits fit into the minimum width, so that the texts after all ranks are aligned.
     letterSpacing: -0.75,
     lineHeight: 18,
     textAlign: "center",

@@ -3,9 +3,9 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { show } from "@/platform/drawn.fixture";
+import { renderScreen } from "@/platform/renderScreen.fixture";
 import { watchScreen } from "@/routes/watchScreen";
-import { showWork } from "@/ui/loading/unseenWork";
+import { showSpinnerUntilDone } from "@/ui/loading/backgroundWork";
 import { closePopup, openPopup } from "@/ui/popup/centrePopup";
 import { LoadingHost } from "@/ui/popup/LoadingHost";
 
@@ -18,7 +18,7 @@ const app = createNavigationContainerRef();
 const Empty = () => null;
 
 function start() {
-  const { rootTag, hide } = show(() => (
+  const { rootTag, hide } = renderScreen(() => (
     <NavigationContainer ref={app}>
       <Stack.Navigator>
         <Stack.Screen name="List" component={Empty} />
@@ -33,15 +33,15 @@ function start() {
 test.each([
   ["it has ended", (end: () => void) => end()],
   ["the user has gone on", () => app.dispatch(StackActions.push("Page"))],
-  ["something is asked", () => openPopup({ open: true })],
-])("work without a button is shown until %s", async (_until, stop) => {
+  ["a popup opens", () => openPopup({ open: true })],
+])("the spinner for work without a button is visible until %s", async (_until, stop) => {
   const { hide, isShown } = start();
   await pass(0);
   let end = () => {};
   const work = new Promise<void>((resolve) => {
     end = resolve;
   });
-  act(() => showWork(work, watchScreen(app)));
+  act(() => showSpinnerUntilDone(work, watchScreen(app)));
   await pass(1000);
   await act(() => vi.dynamicImportSettled());
   expect(isShown()).toBe(true);

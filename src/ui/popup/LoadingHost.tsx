@@ -2,52 +2,54 @@ import { useReactiveVar } from "@apollo/client/react";
 import { NavigationContainerRefContext } from "@react-navigation/native";
 import { use, useCallback, useEffect, useState, useSyncExternalStore } from "react";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { loadingOff, loadingVar } from "@/state/person/session";
-import { unseenWorkVar } from "@/ui/loading/unseenWork";
+import { loadingOff, loadingVar } from "@/state/user/session";
+import { backgroundWorkVar } from "@/ui/loading/backgroundWork";
 import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
 import { identityKey } from "@/ui/popup/layer/identityKey";
 import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const loadModalLoading = () => import("@/ui/loading/ModalLoading").then((module) => module.ModalLoading);
-const loadWorkSign = () => import("@/ui/loading/WorkSign").then((module) => module.WorkSign);
+const loadFloatingSpinner = () => import("@/ui/loading/FloatingSpinner").then((module) => module.FloatingSpinner);
 
-/** What ends sooner needs no sign: the popup that closed, or the app that opened, has answered the tap. */
-const WORK_SHOWN_AFTER_MS = 150;
+/** Shorter work shows no spinner, because the closing popup or the opening app is enough feedback. */
+const SPINNER_DELAY_MS = 150;
 
-/** The veil over the whole window while `loadingOn` is in force; else a sign of work that no button shows. */
+/** Shows the full-screen spinner between `loadingOn` and `loadingOff`, or a small spinner for work without a button. */
 export function LoadingHost() {
-  const isVeiled = useReactiveVar(loadingVar);
-  const work = useReactiveVar(unseenWorkVar);
-  if (isVeiled) return <ScreenVeil />;
-  return work ? <UnseenWork key={identityKey(work)} isWaitedFor={work.isWaitedFor} /> : null;
+  const isLoading = useReactiveVar(loadingVar);
+  const work = useReactiveVar(backgroundWorkVar);
+  if (isLoading) return <ScreenSpinner />;
+  return work ? <BackgroundWorkSpinner key={identityKey(work)} isUserWaiting={work.isUserWaiting} /> : null;
 }
 
-/** Veils only the screen that was in front at first. A link may open another one while that screen waits. */
-function ScreenVeil() {
+/** Covers only the screen that was visible at first, because a link can open another screen in the meantime. */
+function ScreenSpinner() {
   const [isStillInFront] = useState(useWatchScreen());
-  return useOnMoves(isStillInFront) ? <LayerOnDemand load={loadModalLoading} abandon={loadingOff} given={{}} /> : null;
+  return useUpdatedAfterNavigation(isStillInFront) ? (
+    <LayerOnDemand load={loadModalLoading} onError={loadingOff} contentProps={{}} />
+  ) : null;
 }
 
-/** Steps back for a popup or sheet: it asks something, or has a sign of its own. */
-function UnseenWork({ isWaitedFor }: { isWaitedFor: () => boolean }) {
-  const isWaiting = useOnMoves(isWaitedFor);
-  const isCovered = useIsOverlayOpen();
+/** Hidden while a popup or sheet is open, because that needs an answer or has its own spinner. */
+function BackgroundWorkSpinner({ isUserWaiting }: { isUserWaiting: () => boolean }) {
+  const isWaiting = useUpdatedAfterNavigation(isUserWaiting);
+  const isOverlayOpen = useIsOverlayOpen();
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), WORK_SHOWN_AFTER_MS);
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  if (!isSlow || !isWaiting || isCovered) return null;
-  return <LayerOnDemand load={loadWorkSign} abandon={() => unseenWorkVar(undefined)} given={{}} />;
+  if (!isSlow || !isWaiting || isOverlayOpen) return null;
+  return <LayerOnDemand load={loadFloatingSpinner} onError={() => backgroundWorkVar(undefined)} contentProps={{}} />;
 }
 
-/** Asks again whenever the app has moved to another screen. */
-function useOnMoves(ask: () => boolean): boolean {
+/** Calls `getValue` again after each navigation. */
+function useUpdatedAfterNavigation(getValue: () => boolean): boolean {
   const container = use(NavigationContainerRefContext);
   const subscribe = useCallback(
     (onChange: () => void) => container?.addListener("state", onChange) ?? (() => undefined),
     [container],
   );
-  return useSyncExternalStore(subscribe, ask);
+  return useSyncExternalStore(subscribe, getValue);
 }

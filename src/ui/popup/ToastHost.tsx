@@ -5,16 +5,16 @@ import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 
 const loadToastMessage = () => import("@/ui/toast/ToastMessage").then((module) => module.ToastMessage);
 
-/** The app's toasts, from the first one on. */
+/** Loads the toast component when the first toast is shown. */
 export function ToastHost() {
   const { timestamp } = useReactiveVar(toastVar);
   const [isNeeded, setIsNeeded] = useState(false);
   if (timestamp > 0 && !isNeeded) setIsNeeded(true);
 
-  const abandon = useCallback(() => {
+  const reset = useCallback(() => {
     handleCloseToastMessage();
     setIsNeeded(false);
   }, []);
 
-  return isNeeded ? <LayerOnDemand load={loadToastMessage} abandon={abandon} given={{}} /> : null;
+  return isNeeded ? <LayerOnDemand load={loadToastMessage} onError={reset} contentProps={{}} /> : null;
 }

@@ -1,2 +1,2 @@
-/** Set aside for sheets about banks. They have no content yet. */
+/** Reserved for bank sheets, which have no content yet. */
 export const EnumBottomModalCategory2 = { Bank1: "Bank1", Bank2: "Bank2" } as const;

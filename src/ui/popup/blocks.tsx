@@ -8,11 +8,11 @@ import { styledHeading } from "@/ui/heading/Heading";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The pieces of which popups in the middle of the window are made, here and in the features. */
+/** Building blocks for centered popups. */
 
 const { gray, white } = colors;
 
-/** The white box; `contentSize` is what it lacks to the window's width. */
+/** The white box of a popup. It is narrower than the window by `contentSize`. */
 export function Content({ contentSize, style, ...props }: ViewProps & { contentSize?: number }) {
   return <View {...props} style={[styles.box, { width: screenWidth - (contentSize || 96) }, style]} />;
 }
@@ -45,7 +45,7 @@ export const PopupSignUpOutDesc = styledText({
 
 type PressProps = ComponentProps<typeof PressArea>;
 
-/** One of two buttons that share a row; `black` is the right one. */
+/** One of two buttons in a row. `black` is for the right one. */
 export function PopupSignUpOutBtn({ black: isBlack = false, style, ...props }: PressProps & { black?: boolean }) {
   return <PressArea dims {...props} style={[styles.half, isBlack && styles.blackHalf, style]} />;
 }
@@ -56,7 +56,7 @@ export function PopupSignUpOutBtnText({ black: isBlack = false, style, ...props 
   );
 }
 
-/** The box of a popup that is seen once. */
+/** The box of a popup that each user sees only once. */
 export function InstantContent({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.instant, style]} />;
 }

@@ -1,7 +1,7 @@
 import { makeVar } from "@apollo/client/cache";
 import type { ScreenName } from "@/config/screenNames";
 
-/** What the app-wide bottom modal can show. */
+/** The contents of the app-wide bottom modal. */
 export const EnumBottomModalCategory = {
   MyProfile: "MyProfile",
   AddressAdd: "AddressAdd",
@@ -61,10 +61,10 @@ export type EnumBottomModalCategory = (typeof EnumBottomModalCategory)[keyof typ
 
 type FollowUp = () => void | Promise<void>;
 
-/** The content's own follow-up. The web page that opens the invite sheet hands over the code in its place. */
+/** A callback for the content. For the invite sheet, a web page passes the invite code instead. */
 export type BottomModalClick = FollowUp | string;
 
-/** Which chat room the room's menu is about. */
+/** The chat room of the `ChatRoomOption` menu. */
 interface BottomModalData {
   chatRoomIdx?: number;
   chatRoomId?: string;
@@ -72,9 +72,9 @@ interface BottomModalData {
 
 export interface BottomModalState {
   open: boolean;
-  /** The last one is shown. */
+  /** The last one is visible. */
   categories: EnumBottomModalCategory[];
-  /** The screen, the role or the person for whom the content was opened. */
+  /** Depends on the category: the opening screen, a role or a user ID. */
   option: string;
   onClick?: BottomModalClick;
   addintionalData?: BottomModalData;
@@ -82,7 +82,7 @@ export interface BottomModalState {
 
 type TradeChoice = [onClick: FollowUp, openedBy: ScreenName];
 
-/** What a content must be handed. One without a row takes nothing. */
+/** The arguments of `handleOpenBottomModal` after the category. Other categories have none. */
 interface Payloads {
   CertifiedAccount: [onAgreed: FollowUp];
   ChatRoomOption: [offerToBlock: FollowUp, chatRoomId: string, room: Required<BottomModalData>];
@@ -114,17 +114,17 @@ const closed: BottomModalState = { open: false, categories: [], option: "" };
 
 export const bottomModalVar = makeVar(closed);
 
-/** The sheet is on its way out: it still covers the window, but another may already be asked for. */
-export const isBottomModalLeavingVar = makeVar(false);
-let next: BottomModalRequest | undefined;
+/** Whether the close animation is running. */
+export const isBottomModalClosingVar = makeVar(false);
+let pendingRequest: BottomModalRequest | undefined;
 
-/** Opens the bottom modal. One that is open stays; a request that comes while it slides out waits for its end. */
+/** Opens the bottom modal. Does nothing if it is already open. If it is closing, the new content opens afterwards. */
 export const handleOpenBottomModal: OpenBottomModal = open;
 
 function open(...request: BottomModalRequest) {
   const modal = bottomModalVar();
   if (modal.open) {
-    if (isBottomModalLeavingVar()) next = request;
+    if (isBottomModalClosingVar()) pendingRequest = request;
     return;
   }
   const [category, onClick, option, addintionalData] = request;
@@ -138,22 +138,22 @@ function open(...request: BottomModalRequest) {
   });
 }
 
-/** Closes the bottom modal at once, or turns back to the content below the last one. */
+/** Closes the bottom modal without an animation, or returns to its previous content. */
 export function handleCloseBottomModal() {
   const modal = bottomModalVar();
-  isBottomModalLeavingVar(false);
+  isBottomModalClosingVar(false);
   if (modal.categories.length > 1) {
     bottomModalVar({ ...modal, categories: modal.categories.slice(0, -1) });
     return;
   }
   bottomModalVar(closed);
-  const request = next;
-  next = undefined;
+  const request = pendingRequest;
+  pendingRequest = undefined;
   if (request) open(...request);
 }
 
-/** What the opener of the sheet gave it to do, if anything. Read it before closing: the next opener brings its own. */
-export function openerAction(): (() => unknown) | undefined {
+/** Returns the callback that was passed on opening. Call this before closing, because the next opening replaces it. */
+export function getOpenerAction(): (() => unknown) | undefined {
   const { onClick } = bottomModalVar();
   return typeof onClick === "function" ? onClick : undefined;
 }

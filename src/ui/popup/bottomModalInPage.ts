@@ -7,7 +7,7 @@ export type EnumBottomModalInPageCategory =
 interface ModalBottomInPageState {
   open: boolean;
   category: EnumBottomModalInPageCategory;
-  /** What happens once the content is finished with. */
+  /** Called when the user has confirmed the content. */
   callback?: () => void;
 }
 
@@ -23,7 +23,7 @@ export function handleCloseModalBottomInPage() {
   modalBottomInPageVar(defaultModalBottomInPage);
 }
 
-/** Without a callback the modal stays. */
+/** Does nothing without a callback. */
 export function handleCloseModalBottomInPageWithCallback() {
   const { callback } = modalBottomInPageVar();
   if (!callback) return;

@@ -18,7 +18,7 @@ import { type EnumSheetViewCategory, modalStack, popFromModalStack } from "@/ui/
 import { oneTimePopupVar } from "@/ui/popup/oneTimePopup";
 import { cancelPriceEdit } from "@/ui/popup/price/answers";
 
-/** A sheet that has answered is out of sight, though it stays until the answer has been read. */
+/** Skips the sheet that has sent an answer. It is invisible, but stays on the stack until the answer is read. */
 function topStackedSheet() {
   const { stack, action } = modalStack();
   return stack.findLast(({ category }) => category !== action?.originalCategory);
@@ -31,58 +31,58 @@ function popTopStackedSheet() {
 
 interface Overlay {
   name: string;
-  /** Whether it is open can change only with one of these. */
-  holders: readonly { onNextChange(listener: () => void): () => void }[];
+  /** The reactive variables on which `isOpen` depends. */
+  variables: readonly { onNextChange(listener: () => void): () => void }[];
   isOpen: () => boolean;
   close: () => void;
 }
 
-/** More than ever lie on each other. */
-const MAX_SHEETS = 10;
+/** An upper limit, against an endless loop. */
+const MAX_STEPS = 10;
 
-/** In the order in which the back key closes them. */
+/** The back key closes them in this order. */
 const overlays = [
   {
     name: "oneTimePopup",
-    holders: [oneTimePopupVar],
+    variables: [oneTimePopupVar],
     isOpen: () => oneTimePopupVar().open,
     close: () => oneTimePopupVar().onClose(),
   },
   {
     name: "modalStack",
-    holders: [modalStack],
+    variables: [modalStack],
     isOpen: () => topStackedSheet() !== undefined,
     close: popTopStackedSheet,
   },
-  { name: "dropdown", holders: [dropdownVar], isOpen: () => dropdownVar().open, close: handleSignalCloseDropdown },
+  { name: "dropdown", variables: [dropdownVar], isOpen: () => dropdownVar().open, close: handleSignalCloseDropdown },
   {
     name: "centrePopup",
-    holders: [popupVar],
+    variables: [popupVar],
     isOpen: () => popupVar().payload.open,
     close: () => (popupVar().payload.forceCloseAction ?? closePopup)(),
   },
   {
     name: "bottomModal",
-    holders: [bottomModalVar],
+    variables: [bottomModalVar],
     isOpen: () => bottomModalVar().open,
     close: handleCloseBottomModal,
   },
-  { name: "confirmPopup", holders: [modalVar], isOpen: () => modalVar().popModal.open, close: hideConfirmPopup },
+  { name: "confirmPopup", variables: [modalVar], isOpen: () => modalVar().popModal.open, close: hideConfirmPopup },
   {
     name: "priceInput",
-    holders: [handlePriceEditInput],
+    variables: [handlePriceEditInput],
     isOpen: () => handlePriceEditInput().action === EnumPriceEditInputAction.Open,
     close: cancelPriceEdit,
   },
   {
     name: "filterModal",
-    holders: [filterBrandEndModal, filterLineupModal, filterNoBrandModal, filterModalVar],
+    variables: [filterBrandEndModal, filterLineupModal, filterNoBrandModal, filterModalVar],
     isOpen: isFilterModalOpen,
     close: closeFilterModal,
   },
   {
     name: "bottomModalInPage",
-    holders: [modalBottomInPageVar],
+    variables: [modalBottomInPageVar],
     isOpen: () => modalBottomInPageVar().open,
     close: handleCloseModalBottomInPage,
   },
@@ -90,32 +90,32 @@ const overlays = [
 
 export type OverlayName = (typeof overlays)[number]["name"];
 
-/** Closes the overlay that the back key means, and names it. Nothing happens when none is open. */
+/** Closes the top overlay, for the back key. Returns its name, or undefined if none is open. */
 export function closeTopOverlay(): OverlayName | undefined {
   const top = overlays.find(({ isOpen }) => isOpen());
   top?.close();
   return top?.name;
 }
 
-/** Closes whatever lies over the screen, except for the given sheet. */
+/** Closes all overlays except for the given sheet. */
 export function closeOverlays(keptSheet?: EnumSheetViewCategory) {
   const { stack, action } = modalStack();
   if (keptSheet) modalStack({ stack: stack.filter(({ category }) => category === keptSheet), action });
   for (const { name, isOpen, close } of overlays) {
     if (keptSheet && name === "modalStack") continue;
-    // A sheet may turn to the one beneath it. One that slides out stays open until it has gone.
-    for (let step = 0; isOpen() && step < MAX_SHEETS; step++) close();
+    // Closing a sheet can show the previous one. A sheet with a close animation stays open until the animation ends.
+    for (let step = 0; isOpen() && step < MAX_STEPS; step++) close();
   }
 }
 
 export function watchOverlays(onChange: () => void) {
-  const stops = overlays.flatMap(({ holders }: Overlay) => holders.map((holder) => watchVar(holder, onChange)));
+  const stops = overlays.flatMap(({ variables }: Overlay) => variables.map((variable) => watchVar(variable, onChange)));
   return () => {
     for (const stop of stops) stop();
   };
 }
 
-/** Whether anything lies over the screen. */
+/** Whether any overlay is open. */
 export function useIsOverlayOpen(): boolean {
   return useSyncExternalStore(watchOverlays, () => overlays.some(({ isOpen }) => isOpen()));
 }

@@ -4,43 +4,43 @@ import type { EnumBottomModalInPageCategory } from "@/ui/popup/bottomModalInPage
 import type { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
 import type { EnumSheetViewCategory, ModalStackItem } from "@/ui/popup/modalStack";
 
-/** What a sheet draws: the panel, and what stands in it. */
+/** The content of a sheet, and the panel around it. */
 export interface Content<Props extends object> {
-  /** Absent: the content brings its own panel. */
+  /** Omit this if the content has its own panel. */
   frame?: ComponentType<PropsWithChildren<Props>>;
   load: () => Promise<ComponentType<Props>>;
 }
 
-/** What every content of the bottom modal is handed. Its `option`, `onClick` and data stand in `bottomModalVar`. */
+/** The props of each content of the bottom modal. `option`, `onClick` and other data are in `bottomModalVar`. */
 export interface BottomModalProps {
-  /** Gives the action that slides the sheet out and closes it: `onPress={close()}`. */
+  /** Returns a function that closes the sheet with an animation: `onPress={close()}`. */
   close: (...ignored: unknown[]) => () => void;
-  /** The same, with something to do once the sheet has gone. */
+  /** Like `close`, and calls `followUp` when the sheet has closed. */
   closeThen: (followUp: () => unknown) => () => void;
-  /** The sheet is sliding out. */
+  /** Whether the close animation is running. */
   closeAnimationStart: boolean;
 }
 
-/** What every content of the modal stack is handed. Each member gives or is the action of a press. */
+/** The props of each content of the modal stack. */
 export interface StackedSheetProps<Category extends EnumSheetViewCategory = EnumSheetViewCategory> {
   item: ModalStackItem<Category>;
   viewOnly: boolean;
-  /** Slides the sheet out and takes it away. */
+  /** Closes the sheet. */
   cancel: () => void;
-  /** The same, after something that must have finished first. */
+  /** Returns a function that waits for `before` and then closes the sheet. */
   close: (before?: () => unknown) => () => void;
-  /** Slides the sheet out and answers with the item's own category and the value. */
+  /** Returns a function that closes the sheet and answers with the item's category and `value`. */
   closeWithValue: (value: unknown) => () => void;
-  /** Slides the sheet out and answers with another category, and with what the sheet was about. */
+  /** Returns a function that closes the sheet and answers with another category and the item's value. */
   answer: (category: EnumSheetViewCategory) => () => void;
 }
 
-/** A body of the confirm popup that lies between its text and its buttons. */
+/** Loads the content of a confirm popup. */
 type PopupBody = () => Promise<ComponentType>;
 
 export type FilterSheetName = "FilterBottomSheet" | "FilterModal";
 
-/** No screen asks for these. Whoever does gets the dimmed window alone, which a press closes. */
+/** No screen opens these categories, so they have no content. They would only dim the window until the next tap. */
 type BareBottomModal =
   | "SearchOrder"
   | "Share"
@@ -55,7 +55,7 @@ type BareBottomModal =
   | "Consignment"
   | "SendingAddressOption";
 
-/** The same on the modal stack, where some of them are answers. */
+/** The same for the modal stack. Some of these categories are only used as answers. */
 type BareStackedSheet =
   | "Cancel"
   | "ItemUpdate"
@@ -74,13 +74,13 @@ type BareStackedSheet =
   | "UploadChecklist"
   | "VeskGuide";
 
-/** Can be asked for any category, and must have a row for those that are `Drawn`. */
+/** A table that can be read with any category, and must have a row for each category in `Drawn`. */
 type Table<Category extends string, Drawn extends Category, Row> = Record<Drawn, Row> &
   Partial<Record<Exclude<Category, Drawn>, never>>;
 
 type DrawnStackedSheet = Exclude<EnumSheetViewCategory, BareStackedSheet>;
 
-/** What each category shows. The hosts know no feature: they draw what stands here. */
+/** The content of each category. The components in `ui` use this table, because they must not import features. */
 export interface Contents {
   bottomModals: Table<
     EnumBottomModalCategory,
@@ -99,7 +99,7 @@ export interface Contents {
 
 let loadContents = (): Promise<Contents> => Promise.reject(new Error("No contents were provided."));
 
-/** The app hands over its table at start; it is loaded when the first overlay asks for it. */
+/** Sets the function that loads the table. Called at app start. The table is loaded when the first overlay opens. */
 export function provideContents(load: () => Promise<Contents>) {
   loadContents = load;
 }

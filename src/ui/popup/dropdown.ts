@@ -1,6 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
 
-/** A row of a dropdown. Owners add what else they need and get the whole record back. */
+/** An option of a dropdown. It can have more fields, which `setSelectedValue` also receives. */
 export interface DropdownOption {
   id?: string | number;
   label: string;
@@ -9,7 +9,7 @@ export interface DropdownOption {
 interface DropdownState {
   open: boolean;
   data: readonly DropdownOption[];
-  /** Asks the sheet to slide out. */
+  /** Starts the close animation. */
   closeSignal: boolean;
 }
 
@@ -22,10 +22,10 @@ interface DropdownSelector {
   setSelectedValue?: (option: DropdownOption) => void;
 }
 
-/** The field that opened the sheet last. */
+/** The dropdown that opened the sheet last. */
 export const dropdownSelectorVar = makeVar<DropdownSelector>({ selectedValue: "" });
 
-/** A sheet that is just sliding out comes back with the new options. */
+/** Opens the sheet. If it is closing, it opens again with the new options. */
 export function handleOpenDropdown(data: readonly DropdownOption[]) {
   dropdownVar({ open: true, data, closeSignal: false });
 }

@@ -19,15 +19,15 @@ interface ImageQuestion {
   title?: string;
   subtitles?: string[];
   subTitle?: string;
-  /** The guide that is drawn above the title. */
+  /** The picture above the title. */
   imageCategory?: EnumConfirmImageCategory | null;
 }
 
 export interface ImageConfirmState extends ImageQuestion {
   open: boolean;
-  /** Closes the dialog as if it had been cancelled. */
+  /** Cancels the dialog. */
   remoteClose: boolean;
-  /** The answer. Whoever acts on it closes the dialog. */
+  /** The answer. The screen that reads it must close the dialog. */
   action: EnumConfirmAction | null;
 }
 
@@ -42,7 +42,7 @@ const closed: ImageConfirmState = {
   imageCategory: null,
 };
 
-/** The question about a picture, and its answer. Some screens pass an answer on through it without asking. */
+/** A question about an image, and its answer. Some screens set an answer without a question. */
 export const modalPickerImageConfirmVar = makeVar(closed);
 
 /** @notUsedYet */

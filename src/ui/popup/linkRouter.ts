@@ -2,12 +2,12 @@ type RouteLink = (link: string) => unknown;
 
 let routeLink: RouteLink | undefined;
 
-/** The app's router lies above the popups: it hands itself over as it starts. */
+/** Sets the function that opens links. Called at app start, because `ui` must not import the navigation. */
 export function provideLinkRouter(route: RouteLink) {
   routeLink = route;
 }
 
-/** Opens what a link of the app names. */
+/** Opens a deep link of the app. */
 export function followLink(link: string) {
   routeLink?.(link);
 }

@@ -2,7 +2,7 @@ import { makeVar } from "@apollo/client/cache";
 import type { ListedLuckyDraw, LuckyDrawCampaign } from "@/api/graphql/documents/event";
 import type { ItemConditionEnum } from "@/api/graphql/enums";
 
-/** What a stacked sheet shows, what it answers, or both. */
+/** The contents and the answers of stacked sheets. */
 export const EnumSheetViewCategory = {
   Cancel: "Cancel",
   ConditionSelect: "ConditionSelect",
@@ -43,25 +43,25 @@ export const EnumSheetViewCategory = {
 } as const;
 export type EnumSheetViewCategory = (typeof EnumSheetViewCategory)[keyof typeof EnumSheetViewCategory];
 
-/** The id of the item that a menu is about. */
-type AboutItem = { value: string | undefined };
+/** `value` is the ID of the menu's item. */
+type ItemId = { value: string | undefined };
 
-/** What a sheet is told beside its category. A category without a row is told nothing. */
+/** The data of a sheet. Other categories have none. */
 interface Payloads {
-  ItemEdit: AboutItem;
-  ItemEditCompanyMemberSeller: AboutItem;
-  ItemEditCompanyMemberBuyer: AboutItem;
-  ItemDelete: AboutItem;
+  ItemEdit: ItemId;
+  ItemEditCompanyMemberSeller: ItemId;
+  ItemEditCompanyMemberBuyer: ItemId;
+  ItemDelete: ItemId;
   LuckyKeyword: { drawData: LuckyDrawCampaign; luckyDrawCampaignId: string };
   ModalLuckyDraw: { campaignData: ListedLuckyDraw };
   Amplitude: { value?: { body: string } };
   Braze: { value?: object };
   AppsFlyerDebug: { value?: object };
   UserReport: {
-    /** The id of a person where `banType` is "user", else that of an item. */
+    /** A user ID if `banType` is "user", otherwise an item ID. */
     value: string;
     banType?: "user" | "item";
-    /** Opens the report form of the screen that asks. */
+    /** Opens the report form of the screen that opened the sheet. */
     setOpenReportModal?: (isOpen: true) => void;
   };
 }
@@ -69,56 +69,56 @@ interface Payloads {
 export type ModalStackItem<Category extends EnumSheetViewCategory = EnumSheetViewCategory> = {
   [Each in Category]: {
     category: Each;
-    /** The sheet shows and does not let choose. */
+    /** Whether the user can only view the content, not select anything. */
     viewOnly?: boolean;
   } & (Each extends keyof Payloads ? Payloads[Each] : unknown);
 }[Category];
 
 export interface ModalStackAction {
   category: EnumSheetViewCategory;
-  /** The sheet that answers. */
+  /** The sheet that sent the answer. */
   originalCategory: EnumSheetViewCategory;
   value?: unknown;
 }
 
 interface ModalStack {
-  /** In the order in which they lie on each other, no two of a category. */
+  /** The last one is on top. Each category occurs only once. */
   stack: ModalStackItem[];
   action: ModalStackAction | null;
 }
 
 /**
- * The sheets that lie over everything, and the last answer. A screen that has read an answer takes the sheet away; one
- * that was merely closed goes by itself.
+ * The sheets above all screens, and the last answer. The screen that reads an answer must remove the sheet. A cancelled
+ * sheet is removed automatically.
  */
 export const modalStack = makeVar<ModalStack>({ stack: [], action: null });
 
-/** Sheets that slide out or have done so, and are still on the stack. */
-const leaving = new WeakSet<ModalStackItem>();
+/** Sheets that are closing or already invisible, but still on the stack. */
+const closingSheets = new WeakSet<ModalStackItem>();
 
-export function markAsLeaving(item: ModalStackItem) {
-  leaving.add(item);
+export function markAsClosing(item: ModalStackItem) {
+  closingSheets.add(item);
 }
 
-/** Opens a sheet over everything. One of the same category that is open stays; one on its way out gives way. */
+/** Opens a sheet. Does nothing if one of the same category is open. Replaces one that is closing. */
 export function pushOntoModalStack(item: ModalStackItem) {
   const { stack, action } = modalStack();
-  const present = stack.filter((other) => !leaving.has(other) || other.category !== item.category);
-  if (present.some(({ category }) => category === item.category)) return;
-  modalStack({ stack: [...present, item], action });
+  const remaining = stack.filter((other) => !closingSheets.has(other) || other.category !== item.category);
+  if (remaining.some(({ category }) => category === item.category)) return;
+  modalStack({ stack: [...remaining, item], action });
 }
 
 export function popFromModalStack(category: EnumSheetViewCategory) {
   modalStack({ stack: modalStack().stack.filter((item) => item.category !== category), action: null });
 }
 
-/** The page that the `WebView` sheet shows. */
+/** The address of the page in the `WebView` sheet. */
 export const modalStackUrlVar = makeVar({ stackUrl: "" });
 
-/** The grade that was chosen for the item being registered. */
+/** The selected condition of the item that the user is registering. */
 export const conditionModalSelectedValueVar = makeVar<ItemConditionEnum>("UNKNOWN");
 
-/** The sign-in sheet. It sets nothing to follow the sign-in. */
+/** Opens the sign-in sheet without an action after the sign-in. */
 export function openLoginSheet() {
   pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
 }

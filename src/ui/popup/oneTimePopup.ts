@@ -5,12 +5,12 @@ import { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
 export interface OneTimePopupState {
   open: boolean;
   category: EnumPopUpModalCategory;
-  /** The work of the popup's button. */
+  /** Called when the user presses the button. */
   action: () => void;
-  /** The work of the close control and of the back key. */
+  /** Called by the close button and the back key. */
   onClose: () => void;
   buttonText: string;
-  /** "notify" offers notifications, "welcome" greets whoever has signed up. */
+  /** "notify" asks for the notification permission, "welcome" is shown after the sign-up. */
   buttonState: "" | "notify" | "welcome";
 }
 

@@ -2,10 +2,10 @@ import { makeVar } from "@apollo/client/cache";
 import { hasSessionEndedVar } from "@/session/signOut";
 import { openLoginSheet } from "@/ui/popup/modalStack";
 
-/** How one toast differs from the others. */
+/** Options that override the defaults of a toast. */
 export interface ToastParam {
   position?: "top" | "bottom";
-  /** From the window's edge; the device's own inset is not added to it. */
+  /** Distance from the edge of the window, including the safe area. */
   bottomOffset?: number;
   keyboardOffset?: number;
   autoHide?: boolean;
@@ -15,7 +15,7 @@ export interface ToastParam {
 
 export interface ToastState {
   text: string;
-  /** When it was asked for: the same text, asked for again, shows again. 0 when there is none. */
+  /** The time of the call, so that the same text can be shown again. 0 if there is no toast. */
   timestamp: number;
   showParam?: ToastParam;
 }
@@ -26,12 +26,15 @@ export function handleOpenToastMessage(text = "", showParam?: ToastParam) {
   toastVar({ text, timestamp: Date.now(), ...(showParam && { showParam }) });
 }
 
-export const NOT_DONE = "요청을 처리하지 못했습니다. 잠시 후 다시 시도해주세요.";
+export const REQUEST_FAILED = "요청을 처리하지 못했습니다. 잠시 후 다시 시도해주세요.";
 
-/** For a request whose sheet or popup has closed, where silence would read as "done". `toastFailure` can say more. */
-export function sayFailed() {
+/**
+ * Shows a general error toast for a failed request whose sheet or popup has closed. `showFailureToast` shows the
+ * reason.
+ */
+export function showRequestFailedToast() {
   if (hasSessionEndedVar()) return openLoginSheet();
-  handleOpenToastMessage(NOT_DONE);
+  handleOpenToastMessage(REQUEST_FAILED);
 }
 
 export function handleCloseToastMessage() {

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { onBackKey } from "@/platform/backKey";
 import type { BackKeyHandler } from "@/platform/backKey/types";
 
-/** Has the back key ask the screen for as long as it has the focus. Memoise the handler. */
+/** Calls the handler for the back key while the screen is focused. The handler must be memoized. */
 export function useAndroidBackHandler(handler: BackKeyHandler) {
   useFocusEffect(useCallback(() => onBackKey(handler), [handler]));
 }

@@ -6,7 +6,7 @@ import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
 const SECOND_PRESS_MS = 3000;
 
-/** The back key leaves the app from this screen when pressed twice, unless another screen lies beneath. */
+/** Closes the app when the back key is pressed twice, unless there is a previous screen. */
 export function useAndroidExitAppHandler() {
   const navigation = useNavigation();
   const lastPress = useRef(0);

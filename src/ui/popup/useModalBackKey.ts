@@ -2,11 +2,14 @@ import { useEffect } from "react";
 import { onBackKey } from "@/platform/backKey";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Keeps the back key from the screen beneath a popup or sheet. On Android an open `Modal` takes it by itself. */
+/**
+ * Handles the back key for an open popup or sheet, so that the screen does not. On Android, an open `Modal` does this
+ * itself.
+ */
 export function useModalBackKey(isOpen: boolean, onPress?: () => void) {
-  const answer = useStableCallback(() => {
+  const handlePress = useStableCallback(() => {
     onPress?.();
     return true;
   });
-  useEffect(() => (isOpen ? onBackKey(answer) : undefined), [isOpen, answer]);
+  useEffect(() => (isOpen ? onBackKey(handlePress) : undefined), [isOpen, handlePress]);
 }

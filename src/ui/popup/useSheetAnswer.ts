@@ -8,17 +8,20 @@ import {
 } from "@/ui/popup/modalStack";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Hears what a stacked sheet answers, a `Cancel` included, and takes the sheet away. The back key gives no answer. */
+/**
+ * Calls `onAnswer` with each answer of a stacked sheet, also with `Cancel`, and removes the sheet. The back key sends
+ * no answer.
+ */
 export function useSheetAnswer(sheet: EnumSheetViewCategory, onAnswer: (answer: ModalStackAction) => void) {
-  const hear = useStableCallback(onAnswer);
+  const handleAnswer = useStableCallback(onAnswer);
   useEffect(
     () =>
       watchVar(modalStack, () => {
         const { action } = modalStack();
         if (action?.originalCategory !== sheet) return;
         popFromModalStack(sheet);
-        hear(action);
+        handleAnswer(action);
       }),
-    [sheet, hear],
+    [sheet, handleAnswer],
   );
 }

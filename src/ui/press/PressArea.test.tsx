@@ -4,8 +4,8 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act } from "react";
 import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { show } from "@/platform/drawn.fixture";
-import { appStateVar } from "@/state/person/session";
+import { renderScreen } from "@/platform/renderScreen.fixture";
+import { appStateVar } from "@/state/user/session";
 import { PressArea } from "@/ui/press/PressArea";
 
 beforeEach(() => void vi.useFakeTimers());
@@ -13,29 +13,29 @@ afterEach(() => void vi.useRealTimers());
 
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
-test("until its work is done, a press is shown and drops the next ones", async () => {
+test("a button shows that its handler is running, and ignores presses until it ends", async () => {
   const work = vi.fn(() => new Promise((resolve) => setTimeout(resolve, 2000)));
-  const { rootTag, hide } = show(() => <PressArea onPress={() => work()} />);
+  const { rootTag, hide } = renderScreen(() => <PressArea onPress={() => work()} />);
   const button = rootTag.querySelector<HTMLElement>("[role=button]");
   const press = () => act(async () => button?.click());
-  const look = () => [button?.getAttribute("aria-busy"), button && getComputedStyle(button).opacity];
+  const getAppearance = () => [button?.getAttribute("aria-busy"), button && getComputedStyle(button).opacity];
 
   await press();
   await pass(100);
   await press();
   expect(work).toHaveBeenCalledTimes(1);
-  expect(look()).toEqual(["true", "0.5"]);
+  expect(getAppearance()).toEqual(["true", "0.5"]);
 
   await pass(2000);
-  expect(look()).toEqual([null, "1"]);
+  expect(getAppearance()).toEqual([null, "1"]);
   await press();
   expect(work).toHaveBeenCalledTimes(2);
   hide();
 });
 
-test("what another app never ends can be pressed again soon after the user is back", async () => {
+test("a button whose handler never ends can be pressed again soon after the user returns from another app", async () => {
   const work = vi.fn(() => new Promise(() => {}));
-  const { rootTag, hide } = show(() => <PressArea onPress={work} />);
+  const { rootTag, hide } = renderScreen(() => <PressArea onPress={work} />);
   const button = rootTag.querySelector<HTMLElement>("[role=button]");
   const press = () => act(async () => button?.click());
 
@@ -65,15 +65,15 @@ function List() {
 }
 
 test.each([
-  ["at once", 0],
-  ["after an answer", 300],
-])("a press that opens a page %s opens it once, although the list is still in sight", async (_when, answerMs) => {
+  ["immediately", 0],
+  ["after a request", 300],
+])("a press that opens a page %s opens it only once, although the list is still visible", async (_when, answerMs) => {
   open.mockReset();
   open.mockImplementation(async (navigation) => {
     if (answerMs > 0) await new Promise((resolve) => setTimeout(resolve, answerMs));
     navigation.dispatch(StackActions.push("Page"));
   });
-  const { rootTag, hide } = show(() => (
+  const { rootTag, hide } = renderScreen(() => (
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="List" component={List} />

@@ -8,17 +8,17 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { notePress } from "@/platform/screenReader";
+import { setLastPressed } from "@/platform/screenReader";
 import { type Reach, sidesOf } from "@/ui/press/reach";
 import { usePress } from "@/ui/press/usePress";
 import { usePulse } from "@/ui/press/usePulse";
 
 interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hitSlop" | "onPress"> {
-  /** While the promise that it returns is pending, further presses are dropped and the content pulses. */
+  /** If it returns a promise, the content pulses and further presses are ignored until the promise settles. */
   onPress?: ((event: GestureResponderEvent) => unknown) | null;
-  /** What a screen reader says. Without it, it reads the texts inside. */
+  /** The accessibility label. The default is the text inside. */
   label?: string;
-  /** Extends the touch area beyond the drawing, for small icons. */
+  /** Enlarges the touch area, like `hitSlop`. It also works in browsers. */
   reach?: Reach;
   /** Whether the content fades while pressed. */
   dims?: boolean;
@@ -28,15 +28,18 @@ interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hi
 
 const PRESSED_OPACITY = 0.2;
 
-/** Anything that can be pressed. An owner that passes `aria-busy` shows by itself that it is busy. */
+/**
+ * The base of everything that can be pressed. With `aria-busy`, the content does not pulse, because the caller shows
+ * its own spinner.
+ */
 export function PressArea({ label, reach = 0, dims = false, style, children, onPress, ...props }: PressAreaProps) {
   const [press, isBusy] = usePress(onPress);
   const isWaiting = isBusy && !props["aria-busy"];
   const opacity = usePulse(isWaiting);
   const sides = sidesOf(reach);
 
-  function pressAndNote(event: GestureResponderEvent) {
-    notePress(event.currentTarget);
+  function handlePress(event: GestureResponderEvent) {
+    setLastPressed(event.currentTarget);
     press(event);
   }
 
@@ -46,18 +49,21 @@ export function PressArea({ label, reach = 0, dims = false, style, children, onP
       aria-label={label}
       {...props}
       aria-busy={isBusy || props["aria-busy"]}
-      onPress={onPress ? pressAndNote : undefined}
+      onPress={onPress ? handlePress : undefined}
       hitSlop={sides}
       style={({ pressed }) => [style, isWaiting && { opacity }, dims && pressed && { opacity: PRESSED_OPACITY }]}
     >
-      {Platform.OS === "web" && reach !== 0 ? <BrowserReach sides={sides} /> : null}
+      {Platform.OS === "web" && reach !== 0 ? <WebTouchArea sides={sides} /> : null}
       {children}
     </Pressable>
   );
 }
 
-/** Browsers know no touch area beyond an element, but a press on its child is a press on it. */
-function BrowserReach({ sides }: { sides: Required<Exclude<Reach, number>> }) {
+/**
+ * Enlarges the touch area in browsers, which do not support `hitSlop`. A press on this child counts as a press on the
+ * button.
+ */
+function WebTouchArea({ sides }: { sides: Required<Exclude<Reach, number>> }) {
   const { top, right, bottom, left } = sides;
   return <View style={{ position: "absolute", top: -top, right: -right, bottom: -bottom, left: -left }} />;
 }

@@ -1,4 +1,4 @@
-/** How far a touch area goes beyond what is drawn, on every side or on each. */
+/** By how much a touch area is larger than the visible content: one value for all sides, or one for each. */
 export type Reach = number | { top?: number; right?: number; bottom?: number; left?: number };
 
 export function sidesOf(reach: Reach) {

@@ -1,23 +1,26 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect, useRef, useState } from "react";
-import { appStateVar } from "@/state/person/session";
+import { appStateVar } from "@/state/user/session";
 import { watchVar } from "@/state/watchVar";
 import { isPromise } from "@/ui/timing/isPromise";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** An answer that comes sooner needs no sign of waiting. */
-const BUSY_SHOWN_AFTER_MS = 50;
-const FREE_AFTER_RETURN_MS = 3000;
+/** Shorter work does not show a busy state. */
+const BUSY_DELAY_MS = 50;
+const END_AFTER_RETURN_MS = 3000;
 
-/** Another app, such as that of a sign-in service, may never say how it ended. Runs `onBack` soon after the user has left it. */
-function watchReturn(onBack: () => void) {
+/**
+ * Calls `onBack` shortly after the user returns from another app. Needed because some apps, such as sign-in apps, never
+ * report a result.
+ */
+function onReturnFromOtherApp(onBack: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasAway = false;
   const stop = watchVar(appStateVar, () => {
     if (appStateVar() === "background") wasAway = true;
     if (appStateVar() !== "active" || !wasAway) return;
     clearTimeout(timer);
-    timer = setTimeout(onBack, FREE_AFTER_RETURN_MS);
+    timer = setTimeout(onBack, END_AFTER_RETURN_MS);
   });
   return () => {
     stop();
@@ -26,32 +29,32 @@ function watchReturn(onBack: () => void) {
 }
 
 /**
- * Drops presses that would do a thing twice: those that come before the promise of the last one has settled, and those
- * in a screen that is on its way out. Returns the guarded handler, and whether to show that it is busy.
+ * Prevents double presses: ignores a press until the promise of the last one has settled, and on a screen that is no
+ * longer focused. Returns the guarded handler, and whether to show a busy state.
  */
 export function usePress<Arguments extends unknown[]>(onPress?: ((...args: Arguments) => unknown) | null) {
   const navigation = useContext(NavigationContext);
   const [isBusy, setIsBusy] = useState(false);
-  /** Ends the press that is under way. */
-  const end = useRef<() => void>(undefined);
-  useEffect(() => () => end.current?.(), []);
+  /** Ends the current press. */
+  const endCurrent = useRef<() => void>(undefined);
+  useEffect(() => () => endCurrent.current?.(), []);
 
   const press = useStableCallback((...args: Arguments) => {
-    if (end.current || navigation?.isFocused() === false) return;
+    if (endCurrent.current || navigation?.isFocused() === false) return;
     const result = onPress?.(...args);
     if (!isPromise(result)) return;
 
-    const timer = setTimeout(() => setIsBusy(true), BUSY_SHOWN_AFTER_MS);
-    const stopWatching = watchReturn(free);
-    function free() {
+    const timer = setTimeout(() => setIsBusy(true), BUSY_DELAY_MS);
+    const stopWatching = onReturnFromOtherApp(endPress);
+    function endPress() {
       clearTimeout(timer);
       stopWatching();
-      if (end.current !== free) return;
-      end.current = undefined;
+      if (endCurrent.current !== endPress) return;
+      endCurrent.current = undefined;
       setIsBusy(false);
     }
-    end.current = free;
-    void result.finally(free);
+    endCurrent.current = endPress;
+    void result.finally(endPress);
   });
   return [press, isBusy] as const;
 }

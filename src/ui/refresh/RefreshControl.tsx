@@ -1,2 +1,2 @@
-/** Reloads a list that is pulled down at its top. */
+/** Pull-to-refresh for a list. */
 export { RefreshControl } from "react-native";

@@ -7,18 +7,18 @@ interface RefreshControlProps {
   enabled?: boolean;
   refreshing: boolean;
   onRefresh?: () => void;
-  /** How far down the indicator shows, in a list whose top is covered. */
+  /** The top position of the indicator, for a list whose top is covered. */
   progressViewOffset?: number;
-  /** The list, handed over by the scroll view. */
+  /** The list. The scroll view passes it. */
   children?: ReactNode;
 }
 
-const ENOUGH = 64;
-const MOST = 96;
-/** The list follows the finger more and more slowly. */
+const REFRESH_DISTANCE = 64;
+const MAX_DISTANCE = 96;
+/** The list moves by this share of the finger's distance. */
 const RESISTANCE = 0.5;
 
-/** Browsers do not tell a list that it is pulled down at its top: this does. */
+/** Pull-to-refresh for browsers, where React Native's own control does nothing. */
 export function RefreshControl({
   enabled = true,
   refreshing,
@@ -28,37 +28,44 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const [pull, setPull] = useState(0);
   const startY = useRef<number>(undefined);
-  // The finger may be lifted before its last move has been drawn.
-  const reached = useRef(0);
+  // A ref, because the touch can end before the last `setPull` has rendered.
+  const currentPull = useRef(0);
 
-  const pullTo = (distance: number) => {
-    reached.current = Math.min(MOST, Math.max(0, distance));
-    setPull(reached.current);
+  const updatePull = (distance: number) => {
+    currentPull.current = Math.min(MAX_DISTANCE, Math.max(0, distance));
+    setPull(currentPull.current);
   };
-  const begin = ({ currentTarget, touches }: TouchEvent<HTMLDivElement>) => {
+  const handleTouchStart = ({ currentTarget, touches }: TouchEvent<HTMLDivElement>) => {
     const isAtTop = currentTarget.lastElementChild?.scrollTop === 0;
     startY.current = enabled && isAtTop ? touches[0]?.clientY : undefined;
   };
-  const follow = ({ touches }: TouchEvent) => {
+  const handleTouchMove = ({ touches }: TouchEvent) => {
     const touch = touches[0];
-    if (startY.current !== undefined && touch) pullTo((touch.clientY - startY.current) * RESISTANCE);
+    if (startY.current !== undefined && touch) updatePull((touch.clientY - startY.current) * RESISTANCE);
   };
-  const end = () => {
-    if (reached.current >= ENOUGH && !refreshing) onRefresh?.();
+  const handleTouchEnd = () => {
+    if (currentPull.current >= REFRESH_DISTANCE && !refreshing) onRefresh?.();
     startY.current = undefined;
-    pullTo(0);
+    updatePull(0);
   };
 
   const view = useRef<HTMLDivElement>(null);
-  const followMouse = useEffectEvent((distance?: number) => {
-    if (distance === undefined) end();
-    else if (enabled) pullTo(distance * RESISTANCE);
+  const handleMousePull = useEffectEvent((distance?: number) => {
+    if (distance === undefined) handleTouchEnd();
+    else if (enabled) updatePull(distance * RESISTANCE);
   });
-  useEffect(() => onMousePull(view.current, followMouse), []);
+  useEffect(() => onMousePull(view.current, handleMousePull), []);
 
-  const offset = refreshing ? ENOUGH : pull;
+  const offset = refreshing ? REFRESH_DISTANCE : pull;
   return (
-    <div ref={view} style={frame} onTouchStart={begin} onTouchMove={follow} onTouchEnd={end} onTouchCancel={end}>
+    <div
+      ref={view}
+      style={frame}
+      onTouchStart={handleTouchStart}
+      onTouchMove={handleTouchMove}
+      onTouchEnd={handleTouchEnd}
+      onTouchCancel={handleTouchEnd}
+    >
       {offset > 0 && (
         <div style={{ ...indicator, height: offset, top: progressViewOffset }}>
           <ActivityIndicator color={colors.gray.gray500} accessibilityLabel="새로고침" animating={refreshing} />

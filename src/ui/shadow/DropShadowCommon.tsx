@@ -6,7 +6,7 @@ const boxShadow = Platform.select({
   default: "0 -10px 9px rgba(0, 0, 0, 0.05)",
 });
 
-/** The shadow of what floats at the foot of a page. It falls down on Android and up elsewhere. */
+/** The shadow of a bar at the bottom of a page. It points down on Android and up elsewhere. */
 export function DropShadowCommon({ children }: PropsWithChildren) {
   return <View style={{ boxShadow }}>{children}</View>;
 }

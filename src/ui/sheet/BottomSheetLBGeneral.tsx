@@ -11,13 +11,13 @@ interface BottomSheetLBGeneralProps {
   isVisible?: boolean;
   onPress?: () => void;
   modalHide?: () => void;
-  /** As high as its content, with no limit. */
+  /** Removes the maximum height. */
   autoHeight?: boolean;
-  /** No space at its foot, for a content that ends at the keyboard. */
+  /** Removes the bottom padding, for content that ends at the keyboard. */
   insetsNone?: boolean;
 }
 
-/** A white sheet at the foot of the window, which keeps above the keyboard. */
+/** A white sheet at the bottom of the window. It stays above the keyboard. */
 export const BottomSheetLBGeneral = memo(function BottomSheetLBGeneral(
   props: PropsWithChildren<BottomSheetLBGeneralProps>,
 ) {

@@ -7,21 +7,21 @@ import { FixedFullBottomCTA } from "@/ui/button/FixedFullBottomCTA";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { FormChange } from "@/ui/input/formChange";
 import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
-import { useUnfinishedSheet } from "@/ui/popup/openInSight";
-import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+import { useUnsentText } from "@/ui/popup/closeOverlaysAndOpen";
+import { useSheetBottomPadding } from "@/ui/sheet/useSheetBottomPadding";
 
 interface FormSheetProps {
   title: string;
   onCancel: () => void;
-  /** What the usual dark button is told, or another one that brings its own foot. */
+  /** The props of the default button, or another button with its own bottom padding. */
   button: ComponentProps<typeof FixedFullBottomCTA> | ReactElement;
 }
 
-/** A form in a `FullSheetFixedCTALayout`: its header, its scrolling fields, and its button above the keyboard. */
+/** A form in a `FullSheetFixedCTALayout`: a header, scrolling content, and a button that stays above the keyboard. */
 export function FormSheet({ title, onCancel, button, children }: PropsWithChildren<FormSheetProps>) {
   const [isChanged, setIsChanged] = useState(false);
-  useUnfinishedSheet(isChanged);
-  const paddingBottom = useKeyboardOverlap(useSheetFoot() - useSafeAreaInsets().top);
+  useUnsentText(isChanged);
+  const paddingBottom = useKeyboardOverlap(useSheetBottomPadding() - useSafeAreaInsets().top);
 
   return (
     <FormChange value={setIsChanged}>

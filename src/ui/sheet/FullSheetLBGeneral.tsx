@@ -14,7 +14,7 @@ interface FullSheetLBGeneralProps {
   paddingTop?: number;
 }
 
-/** A white sheet that fills the window, or `customHeight` of it. */
+/** A white sheet that fills the window or has the height `customHeight`. */
 export const FullSheetLBGeneral = memo(function FullSheetLBGeneral(props: PropsWithChildren<FullSheetLBGeneralProps>) {
   const { isVisible = false, onPress, modalHide, customHeight, paddingTop = 0, children } = props;
   const { bottom } = useSafeAreaInsets();

@@ -2,70 +2,70 @@ import { type PropsWithChildren, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { css } from "react-native-reanimated";
-import { Contained } from "@/ui/failure/Contained";
-import { useIsScreenInFront } from "@/ui/layout/useIsScreenInFront";
-import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
-import { sayNotLoaded } from "@/ui/popup/layer/LayerOnDemand";
+import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
+import { useIsScreenFocused } from "@/ui/layout/useIsScreenFocused";
+import { showLoadErrorToast } from "@/ui/popup/layer/LayerOnDemand";
+import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
 import { useIsOpening } from "@/ui/popup/layer/useIsOpening";
-import { InFront } from "@/ui/popup/sheet/InFront";
+import { AboveScreens } from "@/ui/popup/sheet/AboveScreens";
 import { useModalBackKey } from "@/ui/popup/useModalBackKey";
-import { SHEET_MOTION_MS, useSheetPresence } from "@/ui/sheet/useSheetPresence";
-import { useOccupiedFoot } from "@/ui/toast/occupiedFoot";
+import { SHEET_MOTION_MS, useIsSheetMounted } from "@/ui/sheet/useIsSheetMounted";
+import { useKeepToastsAbove } from "@/ui/toast/coveredHeight";
 
 interface SheetLayerProps {
   isVisible: boolean;
-  /** A press beside the sheet, or the phone's back key. The owner decides whether the sheet closes. */
+  /** Called for a tap outside of the sheet and for the back key. The caller decides whether the sheet closes. */
   onPress?: () => void;
-  /** Runs once the sheet has gone. */
+  /** Called when the sheet has closed. */
   modalHide?: () => void;
-  /** Keeps the sheet's foot above what covers the window's. */
+  /** Distance from the bottom edge of the window, for example for the keyboard. */
   bottom?: number;
 }
 
-const appear = { from: { opacity: 0 }, to: { opacity: 1 } };
-const vanish = { from: { opacity: 1 }, to: { opacity: 0 } };
-const rise = { from: { transform: [{ translateY: "100%" }] }, to: { transform: [{ translateY: "0%" }] } } as const;
-const sink = { from: { transform: [{ translateY: "0%" }] }, to: { transform: [{ translateY: "100%" }] } } as const;
+const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } };
+const fadeOut = { from: { opacity: 1 }, to: { opacity: 0 } };
+const slideUp = { from: { transform: [{ translateY: "100%" }] }, to: { transform: [{ translateY: "0%" }] } } as const;
+const slideDown = { from: { transform: [{ translateY: "0%" }] }, to: { transform: [{ translateY: "100%" }] } } as const;
 
 /**
- * A layer over the whole window from whose foot a sheet rises. Banners and toasts lie above it. Closed, or while another
- * screen covers its own, it does not exist.
+ * Dims the window and slides a sheet in from the bottom, below banners and toasts. It is unmounted while it is closed
+ * or another screen covers its screen.
  */
 export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
   const { onPress, modalHide, bottom = 0, children } = props;
-  const isVisible = useIsScreenInFront() && props.isVisible;
-  const isPresent = useSheetPresence(isVisible, () => props.isVisible || modalHide?.());
-  // A second press while the sheet sinks must not leave the screen.
-  useModalBackKey(isPresent, () => isVisible && onPress?.());
+  const isVisible = useIsScreenFocused() && props.isVisible;
+  const isMounted = useIsSheetMounted(isVisible, () => props.isVisible || modalHide?.());
+  // Also handles the back key during the close animation, so that a second press does not leave the screen.
+  useModalBackKey(isMounted, () => isVisible && onPress?.());
   const [height, setHeight] = useState(0);
-  useOccupiedFoot(isVisible ? height + bottom : 0);
-  if (!isPresent) return null;
+  useKeepToastsAbove(isVisible ? height + bottom : 0);
+  if (!isMounted) return null;
 
-  function fail() {
-    sayNotLoaded();
+  function handleError() {
+    showLoadErrorToast();
     onPress?.();
   }
 
   return (
-    <InFront>
-      <CoveringLayer label="메뉴">
+    <AboveScreens>
+      <ModalLayer label="메뉴">
         <GestureHandlerRootView style={styles.window}>
-          <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? appear : vanish }]}>
-            <Beside onPress={onPress} />
+          <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? fadeIn : fadeOut }]}>
+            <Backdrop onPress={onPress} />
           </Animated.View>
           <Animated.View
-            style={[{ marginBottom: bottom }, motion.play, { animationName: isVisible ? rise : sink }]}
+            style={[{ marginBottom: bottom }, motion.play, { animationName: isVisible ? slideUp : slideDown }]}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           >
-            <Contained onFailure={fail}>{children}</Contained>
+            <ErrorBoundary onFailure={handleError}>{children}</ErrorBoundary>
           </Animated.View>
         </GestureHandlerRootView>
-      </CoveringLayer>
-    </InFront>
+      </ModalLayer>
+    </AboveScreens>
   );
 }
 
-function Beside({ onPress }: Pick<SheetLayerProps, "onPress">) {
+function Backdrop({ onPress }: Pick<SheetLayerProps, "onPress">) {
   const isOpening = useIsOpening();
   return <Pressable style={styles.window} aria-label="닫기" role="button" disabled={isOpening} onPress={onPress} />;
 }

@@ -2,24 +2,21 @@ import { memo, type PropsWithChildren } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
-import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+import { useSheetBottomPadding } from "@/ui/sheet/useSheetBottomPadding";
 
-/**
- * The frames that the sheet hosts give to contents as high as the window. They fill the host's column, which is that
- * high on every phone.
- */
+/** Panels for full-screen sheets. */
 
 export function FullSheetGeneral({ children }: PropsWithChildren) {
   return <FullSheetCustom>{children}</FullSheetCustom>;
 }
 
-/** `customHeight` is what the sheet lacks to the window's height. */
+/** The sheet is lower than the window by `customHeight`. */
 export function FullSheetCustom({ customHeight = 0, children }: PropsWithChildren<{ customHeight?: number }>) {
-  const paddingBottom = useSheetFoot();
+  const paddingBottom = useSheetBottomPadding();
   return <View style={[styles.white, { marginTop: customHeight, paddingBottom }]}>{children}</View>;
 }
 
-/** For a content that ends in a `FixedFullBottomCTA`, which brings its own foot. */
+/** For content that ends with a `FixedFullBottomCTA`, which has its own bottom padding. */
 export function FullSheetFixedCTALayout({ children }: PropsWithChildren) {
   return <View style={styles.white}>{children}</View>;
 }

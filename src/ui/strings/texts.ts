@@ -1,4 +1,4 @@
-/** Texts that several screens share, by their keys. */
+/** Texts that several screens use. */
 export const koreanTexts = {
   logo: "VESK",
   version: "버전",

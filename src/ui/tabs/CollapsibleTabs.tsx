@@ -7,20 +7,20 @@ import { TAB_BAR_HEIGHT, TabBar } from "@/ui/tabs/TabBar";
 import { TabContext } from "@/ui/tabs/TabScrollView";
 
 interface CollapsibleTabsProps {
-  /** Scrolls away with the tab shown. Touches that it lets through move the list beneath it. */
+  /** Scrolls away with the current tab. Use `pointerEvents` to let touches reach the list below it. */
   header: ReactNode;
-  /** Its height until it is measured. */
+  /** The header's estimated height, used until it is measured. */
   headerHeight: number;
-  /** Each holds a list that scrolls in a `TabScrollView`. All are built at once. */
+  /** The content of each tab must be a list with a `TabScrollView`. All tabs are mounted from the start. */
   tabs: readonly { label: string; content: ReactNode }[];
   initialIndex?: number;
-  /** After a tap or a swipe; not for the first tab shown. */
+  /** Called after a tap or swipe, not for the initial tab. */
   onIndexChange?: (index: number) => void;
-  /** Hears whenever the tab shown is scrolled past `offset`, or back. */
+  /** `onPassed` is called when the current tab is scrolled past `offset`, and when it is scrolled back. */
   mark?: { offset: number; onPassed: (isPassed: boolean) => void };
 }
 
-/** Lists side by side under one header, which collapses as they scroll until only the tab bar is left. */
+/** Tabs with lists below a common header. The header scrolls away until only the tab bar is visible. */
 export function CollapsibleTabs({
   header,
   tabs,
@@ -36,26 +36,26 @@ export function CollapsibleTabs({
   const pages = useRef<PagedScrollHandle>(null);
   const offset = useSharedValue(0);
 
-  const collapsing = useAnimatedStyle(() => ({ transform: [{ translateY: -Math.min(offset.value, headerHeight) }] }));
-  const { offset: markAt = 0, onPassed } = mark ?? {};
+  const headerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -Math.min(offset.value, headerHeight) }] }));
+  const { offset: markOffset = 0, onPassed } = mark ?? {};
   useAnimatedReaction(
-    () => Math.floor(offset.value) > markAt,
-    (isPassed, before) => {
-      if (onPassed && isPassed !== before) scheduleOnRN(onPassed, isPassed);
+    () => Math.floor(offset.value) > markOffset,
+    (isPassed, previous) => {
+      if (onPassed && isPassed !== previous) scheduleOnRN(onPassed, isPassed);
     },
   );
 
-  function show(next: number) {
+  function changeTab(next: number) {
     if (next === index) return;
     setIndex(next);
     onIndexChange?.(next);
   }
 
   return (
-    <View style={styles.view} onLayout={measured(setViewHeight)}>
-      {/* Drawn above the lists, and read before them. */}
-      <Animated.View pointerEvents="box-none" style={[styles.above, collapsing]}>
-        <View pointerEvents="box-none" onLayout={measured(setHeaderHeight)}>
+    <View style={styles.view} onLayout={onHeight(setViewHeight)}>
+      {/* Placed before the lists, so that screen readers read it first. `zIndex` draws it above them. */}
+      <Animated.View pointerEvents="box-none" style={[styles.floating, headerStyle]}>
+        <View pointerEvents="box-none" onLayout={onHeight(setHeaderHeight)}>
           {header}
         </View>
         <TabBar
@@ -64,11 +64,17 @@ export function CollapsibleTabs({
           onPress={(next) => pages.current?.setPage(next)}
         />
       </Animated.View>
-      <PagedScroll ref={pages} width={window.width} initialPage={initialIndex} onNearest={show}>
-        {tabs.map(({ label, content }, place) => (
+      <PagedScroll ref={pages} width={window.width} initialPage={initialIndex} onPageChange={changeTab}>
+        {tabs.map(({ label, content }, tabIndex) => (
           <TabContext
             key={label}
-            value={{ offset, headerHeight, top: headerHeight + TAB_BAR_HEIGHT, viewHeight, isShown: place === index }}
+            value={{
+              offset,
+              headerHeight,
+              top: headerHeight + TAB_BAR_HEIGHT,
+              viewHeight,
+              isCurrent: tabIndex === index,
+            }}
           >
             {content}
           </TabContext>
@@ -78,12 +84,12 @@ export function CollapsibleTabs({
   );
 }
 
-const measured =
-  (take: (height: number) => void) =>
+const onHeight =
+  (setHeight: (height: number) => void) =>
   ({ nativeEvent }: LayoutChangeEvent) =>
-    take(nativeEvent.layout.height);
+    setHeight(nativeEvent.layout.height);
 
 const styles = StyleSheet.create({
   view: { flex: 1, overflow: "hidden" },
-  above: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 1 },
+  floating: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 1 },
 });

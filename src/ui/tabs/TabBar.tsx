@@ -8,7 +8,7 @@ export const TAB_BAR_HEIGHT = 44;
 
 interface TabBarProps {
   labels: readonly string[];
-  /** For each tab, whether it bears a dot. */
+  /** For each tab, whether it has a red dot. */
   hasNews?: readonly boolean[];
   index: number;
   style?: StyleProp<ViewStyle>;
@@ -18,19 +18,19 @@ interface TabBarProps {
 export function TabBar({ labels, hasNews, index, style, onPress }: TabBarProps) {
   return (
     <View role="tablist" style={[styles.bar, style]}>
-      {labels.map((label, place) => (
+      {labels.map((label, tabIndex) => (
         <PressArea
           key={label}
           role="tab"
-          label={hasNews?.[place] ? `${label}, 새 소식 있음` : undefined}
-          aria-selected={place === index}
+          label={hasNews?.[tabIndex] ? `${label}, 새 소식 있음` : undefined}
+          aria-selected={tabIndex === index}
           reach={{ left: 12, right: 12 }}
           style={styles.tab}
-          onPress={() => onPress(place)}
+          onPress={() => onPress(tabIndex)}
         >
-          <Text style={[styles.label, place === index && styles.shownLabel]}>{label}</Text>
-          {hasNews?.[place] && <View style={styles.dot} />}
-          {place === index && <View style={styles.underline} />}
+          <Text style={[styles.label, tabIndex === index && styles.currentLabel]}>{label}</Text>
+          {hasNews?.[tabIndex] && <View style={styles.dot} />}
+          {tabIndex === index && <View style={styles.underline} />}
         </PressArea>
       ))}
     </View>
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   },
   tab: { justifyContent: "center" },
   label: { ...fonts.label.bold17, color: colors.gray.gray500 },
-  shownLabel: { color: colors.gray.gray900 },
+  currentLabel: { color: colors.gray.gray900 },
   dot: {
     position: "absolute",
     top: 10,

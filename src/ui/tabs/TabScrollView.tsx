@@ -9,35 +9,35 @@ import Animated, {
 } from "react-native-reanimated";
 
 interface Tab {
-  /** How far the tab shown is scrolled. */
+  /** The scroll position of the current tab. */
   offset: SharedValue<number>;
   headerHeight: number;
-  /** What the header and the tab bar cover. */
+  /** The height of the header and the tab bar. */
   top: number;
   viewHeight: number;
-  isShown: boolean;
+  isCurrent: boolean;
 }
 
 export const TabContext = createContext<Tab | undefined>(undefined);
 
 /**
- * The `renderScrollComponent` of a list in `CollapsibleTabs`. While its tab is shown it moves the header; while another
- * is, it keeps up with the header, so that a change of tabs makes nothing jump.
+ * The `renderScrollComponent` of a list in `CollapsibleTabs`. In the current tab, it moves the header. In the other
+ * tabs, it follows the header, so that the content does not jump when the tab changes.
  */
 export function TabScrollView({ ref, refreshControl, ...props }: ScrollViewProps & { ref?: Ref<unknown> }) {
   const tab = use(TabContext);
   if (!tab) throw new Error("A TabScrollView belongs in CollapsibleTabs");
-  const { offset, headerHeight, top, viewHeight, isShown } = tab;
+  const { offset, headerHeight, top, viewHeight, isCurrent } = tab;
 
   const scroller = useAnimatedRef<Animated.ScrollView>();
-  const own = useScrollOffset(scroller);
+  const ownOffset = useScrollOffset(scroller);
   useImperativeHandle(ref, () => scroller.current);
 
   useAnimatedReaction(
-    () => (isShown ? own.value : Math.min(offset.value, headerHeight)),
+    () => (isCurrent ? ownOffset.value : Math.min(offset.value, headerHeight)),
     (y) => {
-      if (isShown) offset.value = y;
-      else if (y < headerHeight || own.value < headerHeight) scrollTo(scroller, 0, Math.max(0, y), false);
+      if (isCurrent) offset.value = y;
+      else if (y < headerHeight || ownOffset.value < headerHeight) scrollTo(scroller, 0, Math.max(0, y), false);
     },
   );
 
@@ -47,7 +47,7 @@ export function TabScrollView({ ref, refreshControl, ...props }: ScrollViewProps
       ref={scroller}
       nestedScrollEnabled
       refreshControl={refreshControl && cloneElement(refreshControl, { progressViewOffset: top })}
-      // However short it is, a list can scroll the header away.
+      // The minimum height lets even a short list scroll the header away.
       contentContainerStyle={[props.contentContainerStyle, { paddingTop: top, minHeight: viewHeight + headerHeight }]}
     />
   );

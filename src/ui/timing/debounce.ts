@@ -3,38 +3,38 @@ import { doNothing } from "@/state/doNothing";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /**
- * Runs the last call of a burst, once the calls have rested. What still waits when the component goes is dropped. Each
- * call gives a promise, so that a button can show that it was pressed: it settles when the call has run or been replaced.
+ * Returns a debounced function. A pending call is cancelled when the component unmounts. Each call returns a promise,
+ * so that a button can show a busy state. It resolves when the call has run or another call has replaced it.
  */
 export function useDebounced<Arguments extends unknown[]>(action: (...args: Arguments) => unknown, restMs: number) {
-  const run = useStableCallback(action);
-  const dropWaiting = useRef(doNothing);
-  useEffect(() => () => dropWaiting.current(), []);
+  const runLatest = useStableCallback(action);
+  const cancelPending = useRef(doNothing);
+  useEffect(() => () => cancelPending.current(), []);
 
   return useCallback(
     (...args: Arguments) => {
-      dropWaiting.current();
-      return new Promise<unknown>((settle) => {
+      cancelPending.current();
+      return new Promise<unknown>((resolve) => {
         const timer = setTimeout(() => {
-          dropWaiting.current = doNothing;
-          settle(run(...args));
+          cancelPending.current = doNothing;
+          resolve(runLatest(...args));
         }, restMs);
-        dropWaiting.current = () => {
+        cancelPending.current = () => {
           clearTimeout(timer);
-          settle(undefined);
+          resolve(undefined);
         };
       });
     },
-    [run, restMs],
+    [runLatest, restMs],
   );
 }
 
-/** The value as it was when it last rested for the given time; until then, `initial`. */
+/** Returns the value after it has not changed for the given time. Returns `initial` until then. */
 export function useDebouncedValue<Value>(value: Value, restMs: number, initial: Value): Value {
-  const [settled, setSettled] = useState(() => initial);
+  const [debounced, setDebounced] = useState(() => initial);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(() => value), restMs);
+    const timer = setTimeout(() => setDebounced(() => value), restMs);
     return () => clearTimeout(timer);
   }, [value, restMs]);
-  return settled;
+  return debounced;
 }

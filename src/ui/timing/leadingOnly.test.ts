@@ -5,10 +5,10 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test.each([
-  ["two quick ones", [0, 300], [0]],
-  ["a row without a rest", [0, 400, 800, 1200], [0]],
-  ["after a rest", [0, 400, 901], [0, 901]],
-])("of calls, %s: the first runs", (_what, calls, expected) => {
+  ["two calls in quick succession", [0, 300], [0]],
+  ["many calls without a pause", [0, 400, 800, 1200], [0]],
+  ["calls before and after a pause", [0, 400, 901], [0, 901]],
+])("%s: only the first of each series runs", (_what, calls, expected) => {
   const ran: number[] = [];
   const run = leadingOnly((at: number) => ran.push(at), 500);
   const start = performance.now();

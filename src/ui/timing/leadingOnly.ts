@@ -1,4 +1,4 @@
-/** Lets the first call through and drops those that follow it, or each other, within the given time. */
+/** Debounces on the leading edge: runs the first call, and ignores further calls until there was none for `quietMs`. */
 export function leadingOnly<Arguments extends unknown[]>(run: (...args: Arguments) => void, quietMs: number) {
   let calledAt = Number.NEGATIVE_INFINITY;
   return (...args: Arguments) => {

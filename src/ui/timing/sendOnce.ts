@@ -2,26 +2,26 @@ import { useState } from "react";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /**
- * Guards a request that creates, pays or publishes: while it is under way, further calls send nothing and give
- * undefined. A failure reaches the caller, and frees the guard as an answer does.
+ * Prevents sending a request twice. While one is pending, further calls do nothing and resolve to undefined. Use it for
+ * requests that create, pay or publish something.
  */
 export function sendOnce<Arguments extends unknown[], Result>(send: (...args: Arguments) => Promise<Result>) {
-  let isUnderWay = false;
+  let isPending = false;
   return async (...args: Arguments): Promise<Result | undefined> => {
-    if (isUnderWay) return undefined;
-    isUnderWay = true;
+    if (isPending) return undefined;
+    isPending = true;
     try {
       return await send(...args);
     } finally {
-      isUnderWay = false;
+      isPending = false;
     }
   };
 }
 
-/** `sendOnce` for a component, which also learns whether the request is under way. */
+/** `sendOnce` for a component. Also returns whether the request is pending. */
 export function useSendOnce<Arguments extends unknown[], Result>(send: (...args: Arguments) => Promise<Result>) {
   const [isSending, setIsSending] = useState(false);
-  const sendVisibly = useStableCallback(async (...args: Arguments) => {
+  const sendAndTrack = useStableCallback(async (...args: Arguments) => {
     setIsSending(true);
     try {
       return await send(...args);
@@ -29,6 +29,6 @@ export function useSendOnce<Arguments extends unknown[], Result>(send: (...args:
       setIsSending(false);
     }
   });
-  const [guarded] = useState(() => sendOnce(sendVisibly));
-  return [guarded, isSending] as const;
+  const [sendGuarded] = useState(() => sendOnce(sendAndTrack));
+  return [sendGuarded, isSending] as const;
 }

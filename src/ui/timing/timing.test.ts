@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act, useState } from "react";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { useDebounced } from "@/ui/timing/debounce";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
@@ -13,10 +13,10 @@ afterEach(() => void vi.useRealTimers());
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
 describe("a countdown", () => {
-  test("shows every second down to its end although each timer comes late, and then rests", async () => {
+  test("shows every second although each timer is late, and then stops", async () => {
     const deadline = Date.now() + 4000;
     const onEnd = vi.fn();
-    const shown = showHook(() => useCurrentLeftTime(deadline, onEnd));
+    const shown = renderHook(() => useCurrentLeftTime(deadline, onEnd));
     const LATE_MS = 300;
 
     for (let second = 0; second < 4; second += 1) {
@@ -28,18 +28,18 @@ describe("a countdown", () => {
     expect(vi.getTimerCount()).toBe(0);
   });
 
-  test("is right at once when the app wakes", () => {
+  test("is updated immediately when the app becomes active", () => {
     const deadline = Date.now() + 60_000;
-    const shown = showHook(() => useCurrentLeftTime(deadline));
+    const shown = renderHook(() => useCurrentLeftTime(deadline));
 
     vi.setSystemTime(Date.now() + 45_500);
     act(() => void document.dispatchEvent(new Event("visibilitychange")));
     expect(shown.at(-1)).toBe(15_000);
   });
 
-  test("does not end for a deadline that is still unknown, or for the moment in which it becomes known", () => {
+  test("does not call onEnd while the deadline is unknown or when it becomes known", () => {
     const onEnd = vi.fn();
-    const shown = showHook(() => {
+    const shown = renderHook(() => {
       const [deadline, setDeadline] = useState<number>();
       return { left: useCurrentLeftTime(deadline, onEnd), setDeadline };
     });
@@ -50,9 +50,9 @@ describe("a countdown", () => {
   });
 });
 
-test("a guarded request is sent once while it is under way, and again after it has failed", async () => {
+test("useSendOnce sends a request only once while it is pending, and again after it has failed", async () => {
   const send = vi.fn(() => new Promise((_resolve, reject) => setTimeout(reject, 100, new Error("refused"))));
-  const shown = showHook(() => useSendOnce(send));
+  const shown = renderHook(() => useSendOnce(send));
   const tap = () => shown.at(-1)?.[0]();
   const onFailure = vi.fn();
 
@@ -68,8 +68,8 @@ test("a guarded request is sent once while it is under way, and again after it h
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test("the tap guard opens a second after the tap that passed, whatever came between", async () => {
-  const [guard] = showHook(useTapGuard);
+test("the tap guard accepts the next tap one second after the last accepted one", async () => {
+  const [guard] = renderHook(useTapGuard);
   const passed: number[] = [];
   for (const at of [0, 400, 800, 1200, 1600]) {
     guard?.(() => passed.push(at));
@@ -78,9 +78,9 @@ test("the tap guard opens a second after the tap that passed, whatever came betw
   expect(passed).toEqual([0, 1200]);
 });
 
-test("of a burst the last call runs, with what the component knows by then", async () => {
+test("useDebounced runs only the last call, with the latest state of the component", async () => {
   const ran: string[] = [];
-  const shown = showHook(() => {
+  const shown = renderHook(() => {
     const [word, setWord] = useState("old");
     return { setWord, call: useDebounced((count: number) => ran.push(`${word} ${count}`), 300) };
   });

@@ -5,10 +5,9 @@ import { DAY, HOUR, MINUTE, SECOND } from "@/ui/timing/durations";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /**
- * Milliseconds until a deadline (milliseconds since the epoch), in whole seconds: a second that has begun counts, so
- * the result is 0 only when the time is up, or without a deadline. `onEnd` runs once for each deadline that is
- * reached, also for one that had passed before. While another screen covers this one, the time stands still, and
- * `onEnd` waits.
+ * Returns the milliseconds until `deadline` (a timestamp), rounded up to whole seconds. It is 0 only after the deadline
+ * or without one. `onEnd` is called once for each deadline, also if it is already over. While another screen covers
+ * this one, the countdown and `onEnd` are paused.
  */
 export function useCurrentLeftTime(deadline: number | undefined, onEnd?: () => void): number {
   const screen = useContext(NavigationContext);
@@ -34,7 +33,7 @@ export function splitTime(ms: number) {
 
 const timeUntil = (deadline?: number) => (deadline ? Math.max(0, deadline - Date.now()) : 0);
 
-/** Each tick is aimed anew at the next whole second before the deadline, so that late timers do not add up. */
+/** Calls `onTick` every second. It computes each timeout from the deadline, so that delays do not add up. */
 function watchClock(deadline: number | undefined, onTick: () => void, screen: ContextType<typeof NavigationContext>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   function tick() {
@@ -44,12 +43,12 @@ function watchClock(deadline: number | undefined, onTick: () => void, screen: Co
     onTick();
   }
   tick();
-  // Timers sleep while the app lies in the background.
-  const forgetApp = onAppState(tick);
-  const forgetScreen = screen?.addListener("focus", tick);
+  // Timers are paused while the app is in the background.
+  const unsubscribeApp = onAppState(tick);
+  const unsubscribeScreen = screen?.addListener("focus", tick);
   return () => {
     clearTimeout(timer);
-    forgetApp();
-    forgetScreen?.();
+    unsubscribeApp();
+    unsubscribeScreen?.();
   };
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 
-/** Gives the question to ask after a slow answer: is the sheet or page that asked for it still there? */
+/** Returns a function that tells whether the component is still mounted. Use it after a request. */
 export function useIsMounted() {
   const isMounted = useRef(true);
   useEffect(() => {

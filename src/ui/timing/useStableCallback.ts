@@ -1,8 +1,8 @@
 import { useCallback, useInsertionEffect, useRef } from "react";
 
 /**
- * One function for the component's whole life, which runs the callback of its latest drawing. Unlike React 19.2's
- * `useEffectEvent`, it stays fresh inside a `memo` component too.
+ * Returns a function that never changes and calls the callback of the latest render. Unlike React 19.2's
+ * `useEffectEvent`, it also works inside a `memo` component.
  */
 export function useStableCallback<Arguments extends unknown[], Result>(callback: (...args: Arguments) => Result) {
   const latest = useRef(callback);

@@ -3,8 +3,8 @@ import { useCallback, useRef } from "react";
 const DOUBLE_TAP_MS = 1000;
 
 /**
- * Gives `guard(action)`, which runs the action unless another passed this guard within the given time, and returns its
- * result. Unlike with `leadingOnly`, a dropped tap does not prolong the wait.
+ * Returns `guard(action)`. It runs the action and returns its result, unless it has already run one within the given
+ * time. Unlike with `leadingOnly`, an ignored tap does not extend the waiting time.
  */
 export function useTapGuard(closedMs = DOUBLE_TAP_MS) {
   const passedAt = useRef(Number.NEGATIVE_INFINITY);

@@ -8,23 +8,24 @@ import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import { PressArea } from "@/ui/press/PressArea";
-import { useFreeFrom } from "@/ui/toast/occupiedFoot";
+import { useCoveredHeight } from "@/ui/toast/coveredHeight";
 import type { VisibleToast } from "@/ui/toast/toastLayer";
 
 const GAP = 12;
 
-/** One message over the foot of the screen, or over the keyboard. */
+/** A toast near the bottom of the screen or above the keyboard. */
 export function ToastCommon({ text, position, bottomOffset, keyboardOffset, onPress }: VisibleToast) {
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
   const { height } = useWindowDimensions();
-  const freeFrom = useFreeFrom() + GAP;
-  // Above a sheet that fills the window there is no room.
-  const offset = position === "bottom" && freeFrom < height * 0.8 ? Math.max(bottomOffset, freeFrom) : bottomOffset;
+  const coveredHeight = useCoveredHeight() + GAP;
+  // There is no space above a sheet that fills the window.
+  const offset =
+    position === "bottom" && coveredHeight < height * 0.8 ? Math.max(bottomOffset, coveredHeight) : bottomOffset;
   useEffect(() => announce(text), [text]);
   const distance = keyboardHeight ? keyboardHeight + keyboardOffset : offset;
 
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.place, motion.arrival, { [position]: distance }]}>
+    <Animated.View pointerEvents="box-none" style={[styles.wrapper, motion.slideIn, { [position]: distance }]}>
       <PressArea role={onPress ? "button" : "alert"} disabled={!onPress} style={styles.box} onPress={onPress}>
         <Text style={styles.text} numberOfLines={2}>
           {text}
@@ -35,7 +36,7 @@ export function ToastCommon({ text, position, bottomOffset, keyboardOffset, onPr
 }
 
 const styles = StyleSheet.create({
-  place: { position: "absolute", left: 0, right: 0, alignItems: "center" },
+  wrapper: { position: "absolute", left: 0, right: 0, alignItems: "center" },
   box: {
     maxWidth: screenWidth - 80,
     paddingVertical: 10,
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
 });
 
 const motion = css.create({
-  arrival: {
+  slideIn: {
     animationName: {
       from: { opacity: 0, transform: [{ translateY: 12 }] },
       to: { opacity: 1, transform: [{ translateY: 0 }] },

@@ -9,7 +9,7 @@ const DISTANCE_FROM_FOOT = 96;
 const DISTANCE_FROM_KEYBOARD = 70;
 const SHOWN_MS = 3000;
 
-/** A toast host that a sheet brings along, above its content. What it shows outlives it. */
+/** A toast host inside a sheet, above its content. Its toast stays visible when the sheet closes. */
 export function ToastMessageExistWhenUnmount({ isBelowOthers = false }: { isBelowOthers?: boolean }) {
   const { text, timestamp, showParam } = useReactiveVar(toastVar);
   const { bottom } = useSafeAreaInsets();
@@ -32,7 +32,7 @@ export function ToastMessageExistWhenUnmount({ isBelowOthers = false }: { isBelo
   return isLatest && toast ? <ToastCommon {...toast} /> : null;
 }
 
-/** The app's own host is mounted with the first toast, which a sheet may have asked for. */
+/** Only the latest host shows toasts. The app's own host is added first, because it can mount after a sheet's host. */
 function useIsLatestHost(isBelowOthers: boolean): boolean {
   const id = useId();
   useEffect(() => {

@@ -10,7 +10,7 @@ export const visibleToastVar = makeVar<VisibleToast | null>(null);
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Shows a toast in the place of the one before. */
+/** Shows a toast. Replaces the previous one. */
 export function showToast(toast: VisibleToast) {
   clearTimeout(timer);
   visibleToastVar(toast);
@@ -23,5 +23,5 @@ export function hideToast() {
   handleCloseToastMessage();
 }
 
-/** The hosts that are mounted. The latest lies above the others and draws. */
+/** The mounted toast hosts. Only the last one shows the toast. */
 export const toastHostsVar = makeVar<readonly string[]>([]);

@@ -24,21 +24,21 @@ interface ToolTipArrowProps {
   bgColor?: string;
   arrowColor?: string;
   arrowSize?: number;
-  /** Where a pointer at the top stands; in the middle when not given. */
+  /** The horizontal position of an arrow at the top. The default is the center. */
   arrowX?: number;
   arrowY?: number;
   noneRadius?: boolean;
-  /** Stays as it is while pressed. */
+  /** Disables the pressed style. */
   inviteTooltip?: boolean;
 }
 
-const GROUND = "rgba(255,255,255,0.98)";
+const BACKGROUND = "rgba(255,255,255,0.98)";
 
-/** A bubble at a fixed place of its parent. `Tooltip` finds its own place beside what it explains. */
+/** A tooltip at a fixed position in its parent. `Tooltip` finds its position itself. */
 export function ToolTipArrow(props: ToolTipArrowProps) {
-  const { width = 80, height = 42, bgColor = GROUND, noneRadius, inviteTooltip, toolTipMessage, func } = props;
+  const { width = 80, height = 42, bgColor = BACKGROUND, noneRadius, inviteTooltip, toolTipMessage, func } = props;
   const { top, right, bottom, left } = props;
-  const place = {
+  const position = {
     top: top || undefined,
     right: right || undefined,
     bottom: bottom || undefined,
@@ -49,7 +49,7 @@ export function ToolTipArrow(props: ToolTipArrowProps) {
     <Pressable
       role={func && "button"}
       onPress={func}
-      style={({ pressed }) => [styles.container, place, pressed && !inviteTooltip && styles.pressed]}
+      style={({ pressed }) => [styles.container, position, pressed && !inviteTooltip && styles.pressed]}
     >
       <View style={[styles.bubble, { width, height, backgroundColor: bgColor, borderRadius: noneRadius ? 0 : 4 }]}>
         {toolTipMessage}
@@ -59,10 +59,10 @@ export function ToolTipArrow(props: ToolTipArrowProps) {
   );
 }
 
-/** The height of a triangle whose sides are 1. */
+/** The height of an equilateral triangle with sides of 1. */
 const HEIGHT = Math.sqrt(3) / 2;
 
-function Pointer({ type, arrowColor = GROUND, arrowSize, arrowX, arrowY = -8 }: ToolTipArrowProps) {
+function Pointer({ type, arrowColor = BACKGROUND, arrowSize, arrowX, arrowY = -8 }: ToolTipArrowProps) {
   const side = arrowSize ?? (type === "ArrowRight" ? 6 : 10);
   const upright = { borderLeftWidth: side / 2, borderRightWidth: side / 2 };
   const shapes: Partial<Record<ToolTipKind, ViewStyle>> = {
@@ -80,7 +80,7 @@ function Pointer({ type, arrowColor = GROUND, arrowSize, arrowX, arrowY = -8 }: 
       borderLeftWidth: side * HEIGHT,
       borderLeftColor: arrowColor,
       top: "28%",
-      // Where a bubble of 80 ends that is centred over an icon of 32.
+      // The right edge of a tooltip with a width of 80 that is centered over an icon of 32.
       left: "100%",
       marginLeft: 24,
     },

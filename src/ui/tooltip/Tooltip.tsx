@@ -13,27 +13,27 @@ import { useTooltip } from "@/ui/tooltip/useTooltip";
 interface TooltipProps {
   title?: string;
   subTitle?: string;
-  /** Instead of texts; gets what hides the tooltip. */
+  /** Replaces the texts. `hide` closes the tooltip. */
   content?: (hide: () => void) => ReactNode;
   placement?: "top" | "bottom";
   tooltipAlignment?: Alignment;
-  /** Space between the bubble and what it explains. */
+  /** Space between the tooltip and its anchor. */
   margin?: number;
   isShownOnMount?: boolean;
-  /** False for one that touches elsewhere do not close. */
+  /** Whether a touch anywhere on the screen closes the tooltip. */
   autoClose?: boolean;
   disabled?: boolean;
   reach?: Reach;
-  /** What the bubble explains: a press on it opens the bubble. A function draws a control that opens it by itself, or never. */
+  /** The anchor. A press on it opens the tooltip. If this is a function, it must call `show` itself. */
   children: ReactNode | ((show: () => void) => ReactNode);
 }
 
-/** A bubble that points at a control. */
+/** A tooltip that points at its anchor. */
 export function Tooltip(props: TooltipProps) {
   const { autoClose = true, isShownOnMount = false, disabled = false, reach = 15, children } = props;
   const { isVisible, show, hide } = useTooltip({ autoClose, isShownOnMount, disabled });
   const { ref, anchor } = useAnchor(isVisible);
-  const Layer = isShownOnMount ? LayerInPlace : LayerOverWindow;
+  const Layer = isShownOnMount ? InlineLayer : FullscreenLayer;
 
   return (
     <View ref={ref} style={isVisible && styles.raised}>
@@ -63,13 +63,13 @@ interface LayerProps extends TooltipProps {
   hide: () => void;
 }
 
-/** What shows by itself belongs to its page: it scrolls with it, and leaves the rest of the screen to be touched. */
-function LayerInPlace(props: LayerProps) {
+/** For a tooltip that opens automatically. It scrolls with the page and does not block touches. */
+function InlineLayer(props: LayerProps) {
   return <Bubble {...props} layer={props.anchor} />;
 }
 
-/** What one asked for lies over everything until the next touch. */
-function LayerOverWindow(props: LayerProps) {
+/** For a tooltip that the user opens. It is above everything until the next touch. */
+function FullscreenLayer(props: LayerProps) {
   const { width, height } = useWindowSize();
   return (
     <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={props.hide}>

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { type Alignment, EDGE, placeBubble, type Rectangle } from "@/ui/tooltip/placeBubble";
 
 interface TooltipBubbleProps {
-  /** What the bubble points at, and the layer it is drawn in; both in the window. */
+  /** The positions of the anchor and of the tooltip's parent in the window. */
   anchor: Rectangle;
   layer: Rectangle;
   placement: "top" | "bottom";
@@ -38,12 +38,18 @@ export function TooltipBubble(props: PropsWithChildren<TooltipBubbleProps>) {
   );
 }
 
-const ground = "#333336";
+const background = "#333336";
 
 const styles = StyleSheet.create({
   row: { position: "absolute", alignItems: "flex-start" },
-  bubble: { maxWidth: 280, paddingVertical: 10, paddingHorizontal: 14, borderRadius: 4, backgroundColor: ground },
-  pointer: { position: "absolute", width: 12, height: 12, backgroundColor: ground, transform: [{ rotate: "45deg" }] },
+  bubble: { maxWidth: 280, paddingVertical: 10, paddingHorizontal: 14, borderRadius: 4, backgroundColor: background },
+  pointer: {
+    position: "absolute",
+    width: 12,
+    height: 12,
+    backgroundColor: background,
+    transform: [{ rotate: "45deg" }],
+  },
   above: { top: -4 },
   below: { bottom: -4 },
 });

@@ -3,7 +3,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { styledView } from "@/ui/layout/styled";
 
-/** The pieces of what a tooltip says. */
+/** The parts of a tooltip's content. */
 export const ToolTipWrap = styledView({ flexDirection: "row" });
 
 interface ToolTipTextProps extends TextProps {

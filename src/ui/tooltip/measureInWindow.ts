@@ -2,8 +2,8 @@ import { Platform, type View } from "react-native";
 import type { Rectangle } from "@/ui/tooltip/placeBubble";
 
 /**
- * Android's `measureInWindow` counts from below the status bar, above which the window begins. Its `measure` counts from
- * the app's root view, which fills the window.
+ * On Android, `measureInWindow` does not include the height of the status bar. This uses `measure` there, which is
+ * relative to the app's root view and therefore includes it.
  */
 export function measureInWindow(view: View | null, onMeasured: (frame: Rectangle) => void): void {
   if (Platform.OS === "android") {

@@ -7,7 +7,7 @@ test.each([
   ["in the middle", { x: 180, ...icon }, "center"],
   ["at the left edge", { x: 16, ...icon }, "center"],
   ["at the right edge", { x: 330, ...icon }, "start"],
-] as const)("a bubble for an icon %s stays in the window and points at it", (_, anchor, alignment) => {
+] as const)("the tooltip of an icon %s stays inside the window and points at the icon", (_, anchor, alignment) => {
   const { left, pointer } = placeBubble(anchor, 240, 360, alignment);
   expect(left).toBeGreaterThanOrEqual(0);
   expect(EDGE + left + 240).toBeLessThanOrEqual(360 - EDGE);

@@ -7,21 +7,21 @@ export interface Rectangle {
 
 export type Alignment = "start" | "center" | "end";
 
-/** A bubble keeps this far from the window's sides. */
+/** The minimum distance between a tooltip and the sides of the window. */
 export const EDGE = 16;
 
 const HALF_POINTER = 6;
 
-function wantedLeft(anchor: Rectangle, bubbleWidth: number, alignment: Alignment): number {
+function getPreferredLeft(anchor: Rectangle, bubbleWidth: number, alignment: Alignment): number {
   if (alignment === "start") return anchor.x;
-  const room = anchor.width - bubbleWidth;
-  return anchor.x + (alignment === "center" ? room / 2 : room);
+  const freeWidth = anchor.width - bubbleWidth;
+  return anchor.x + (alignment === "center" ? freeWidth / 2 : freeWidth);
 }
 
-/** Where a bubble begins within the row between the window's edges, and where its pointer meets what it explains. */
+/** Returns the tooltip's left position inside the window's margins, and the position of its arrow. */
 export function placeBubble(anchor: Rectangle, bubbleWidth: number, windowWidth: number, alignment: Alignment) {
-  const lastLeft = Math.max(0, windowWidth - 2 * EDGE - bubbleWidth);
-  const left = Math.min(Math.max(0, wantedLeft(anchor, bubbleWidth, alignment) - EDGE), lastLeft);
+  const maxLeft = Math.max(0, windowWidth - 2 * EDGE - bubbleWidth);
+  const left = Math.min(Math.max(0, getPreferredLeft(anchor, bubbleWidth, alignment) - EDGE), maxLeft);
   const pointer = anchor.x + anchor.width / 2 - EDGE - left - HALF_POINTER;
   return { left, pointer: Math.min(Math.max(HALF_POINTER, pointer), bubbleWidth - 3 * HALF_POINTER) };
 }

@@ -8,7 +8,7 @@ interface TooltipState {
   disabled: boolean;
 }
 
-/** One tooltip's place in the list of visible ones. */
+/** The state of one tooltip in the list of visible tooltips. */
 export function useTooltip({ autoClose, isShownOnMount, disabled }: TooltipState) {
   const id = useId();
   const [tooltips, setTooltips] = useAtom(visibleTooltipsAtom);

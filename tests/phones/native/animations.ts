@@ -4,7 +4,7 @@ import { copyInto } from "./runtime";
 import type { View } from "./view";
 import { type Packed, Worklets } from "./worklets";
 
-/** Reanimated's native part: animated styles reach the views, and the views' events reach worklets. */
+/** Simulates Reanimated's native side: applies animated styles to views, and sends the events of views to worklets. */
 export class Animations {
   readonly worklets: Worklets;
   readonly module: object;
@@ -42,7 +42,7 @@ export class Animations {
     });
   }
 
-  /** Hands an event of a view to the worklets that listen for it. */
+  /** Sends an event of a view to the worklets that are registered for it. */
   emit(tag: number, eventName: string, event: object) {
     for (const handler of [...this.#handlers.values()]) {
       if (handler.tag !== tag || handler.eventName !== eventName) continue;

@@ -4,7 +4,7 @@ import { INSETS, WINDOW } from "./view";
 
 const TRANSITION = 350;
 
-/** What the simpler native views tell the app by themselves. */
+/** The events that simple native views send by themselves. */
 export function viewBehaviours({ clock }: Device, renderer: Renderer): Record<string, Behaviour> {
   const modal: Behaviour = { onMount: (view) => renderer.emit(view, "topShow") };
 
@@ -15,7 +15,7 @@ export function viewBehaviours({ clock }: Device, renderer: Renderer): Record<st
     RNSScreen: {
       onMount(view) {
         renderer.emit(view, "topWillAppear");
-        clock.after(TRANSITION, () => renderer.emit(view, "topAppear"));
+        clock.setTimer(TRANSITION, () => renderer.emit(view, "topAppear"));
       },
     },
     RCTModalHostView: modal,

@@ -7,20 +7,20 @@ interface Timer {
 }
 
 /**
- * A phone's time. It passes only while a test waits, and stands still while a request is under way: animations take no
- * real time, and a busy machine makes nothing late.
+ * The simulated clock of a phone. It runs only while a test waits, and stops while a request is pending, so animations
+ * take no real time and a slow machine causes no timeouts.
  */
 export class Clock {
   readonly startedAt = Date.now();
   /** Milliseconds since the start. */
   now = 0;
   readonly #timers = new Map<number, Timer>();
-  readonly #underWay = new Set<Promise<unknown>>();
+  readonly #pending = new Set<Promise<unknown>>();
   #lastId = 0;
 
   constructor(private readonly onError: (error: unknown) => void) {}
 
-  after(delay: number, run: () => void, interval?: number): number {
+  setTimer(delay: number, run: () => void, interval?: number): number {
     this.#timers.set(++this.#lastId, { due: this.now + Math.max(Number(delay) || 0, 1), run, interval });
     return this.#lastId;
   }
@@ -29,11 +29,11 @@ export class Clock {
     this.#timers.delete(id);
   }
 
-  /** Holds the time until this work outside the phone is done. */
+  /** Stops the clock until this work outside the phone is done. */
   hold<Result>(work: Promise<Result>): Promise<Result> {
-    const forget = () => this.#underWay.delete(ended);
+    const forget = () => this.#pending.delete(ended);
     const ended: Promise<unknown> = work.then(forget, forget);
-    this.#underWay.add(ended);
+    this.#pending.add(ended);
     return work;
   }
 
@@ -66,8 +66,8 @@ export class Clock {
 
   async #rest() {
     await nextTurn();
-    while (this.#underWay.size > 0) {
-      await Promise.all(this.#underWay);
+    while (this.#pending.size > 0) {
+      await Promise.all(this.#pending);
       await nextTurn();
     }
   }

@@ -3,54 +3,54 @@ import type { Bundle } from "../bundle";
 import { Clock } from "./clock";
 import { copyInto, createRuntime } from "./runtime";
 
-/** Where the app looks for the operator with default settings, as over `adb reverse`. */
+/** The operator's address in the app with default settings. */
 export const OPERATOR_ORIGIN = "http://localhost:4000";
 
 export interface Operator {
   shop: LocalWorld;
-  /** Where it really listens. */
+  /** The operator's real address in this test. */
   address: string;
 }
 
 export interface Launch {
-  /** Each store's texts by their keys. Absent: a fresh installation, on which nobody is signed in. */
+  /** The stored texts by storage id and key. Default: a new installation without a signed-in user. */
   stored?: Record<string, Record<string, string>>;
-  /** A push has woken the app in the background. */
+  /** Whether a push has started the app in the background. */
   isHeadless?: boolean;
-  /** The link of the marketing push whose tap has started the app. */
+  /** The link of the marketing push that started the app. */
   marketingLink?: string;
-  /** Settings of the build that differ from the default ones. */
+  /** Build settings that replace the default ones. */
   settings?: object;
-  /** Hears the path of each module as it is evaluated. */
+  /** Called with the path of each module when it is evaluated. */
   onEvaluate?: (path: string) => void;
 }
 
-/** Something that the app has asked of the native side. */
+/** A call from the app to the native side. */
 export interface NativeCall {
   module: string;
   method: string;
-  given: unknown[];
+  args: unknown[];
 }
 
-type Define = (factory: (...given: unknown[]) => void, id: number, dependencies: unknown) => void;
+type Define = (factory: (...args: unknown[]) => void, id: number, dependencies: unknown) => void;
 
 interface Emitter {
   emit(name: string, ...content: unknown[]): void;
 }
 
-/** What all played parts of one phone share. */
+/** The state that all simulated parts of one phone share. */
 export class Device {
   readonly clock = new Clock((error) => this.crash(error));
   readonly app = createRuntime(this.clock);
   readonly calls: NativeCall[] = [];
-  /** How many of the app's own timers have run. */
+  /** The number of the app's timers that have run. */
   timersRun = 0;
-  /** The sessions' tokens that the app has sent, without their "Bearer ". */
+  /** The session tokens that the app has sent, without "Bearer ". */
   readonly tokens = new Set<string>();
-  /** Whatever would crash the app, or shows that something went wrong in it. */
+  /** Errors and other faults, each of which fails the test. */
   readonly faults: string[] = [];
-  /** What is answered in the operator's place, by a text that the request contains. */
-  readonly falseAnswers = new Map<string, object>();
+  /** Answers that replace the operator's, by a text in the request. */
+  readonly fakeAnswers = new Map<string, object>();
 
   constructor(
     readonly bundle: Bundle,
@@ -60,18 +60,18 @@ export class Device {
     if (launch.onEvaluate) this.#watchModules(launch.onEvaluate);
   }
 
-  /** The app's configuration, as its native part carries it. */
+  /** The app's configuration, which a real phone reads from the native project. */
   get config() {
     return { ...this.bundle.config, extra: { ...this.bundle.config.extra, ...this.launch.settings } };
   }
 
-  /** Stands between the script and the function that it makes to define its modules. */
+  /** Wraps the bundle's function `__d`, which defines modules, to observe their evaluation. */
   #watchModules(onEvaluate: (path: string) => void) {
     let define: Define;
     const watching: Define = (factory, id, dependencies) => {
-      const watched = (...given: unknown[]) => {
+      const watched = (...args: unknown[]) => {
         onEvaluate(this.bundle.modules[id] ?? "");
-        factory(...given);
+        factory(...args);
       };
       define(watched, id, dependencies);
     };
@@ -91,29 +91,29 @@ export class Device {
     this.faults.push(`Uncaught: ${Object(error).stack ?? error}`);
   }
 
-  inside<Value>(value: Value): Value {
+  copyToApp<Value>(value: Value): Value {
     return copyInto(this.app, value);
   }
 
-  /** An event of a native module. */
+  /** Emits an event of a native module. */
   emit(name: string, content?: unknown) {
-    (this.app.__rctDeviceEventEmitter as Emitter).emit(name, this.inside(content));
+    (this.app.__rctDeviceEventEmitter as Emitter).emit(name, this.copyToApp(content));
   }
 
-  /** A method that answers later with this value. */
-  answering(value: unknown) {
-    return async () => this.inside(value);
+  /** Creates an async method that returns this value. */
+  resolvesTo(value: unknown) {
+    return async () => this.copyToApp(value);
   }
 
-  /** A method that is recorded and succeeds. */
+  /** Creates a method that records its calls and succeeds. */
   recorded(module: string, method: string) {
-    return (...given: unknown[]) => {
-      this.calls.push({ module, method, given });
+    return (...args: unknown[]) => {
+      this.calls.push({ module, method, args });
       return this.app.Promise.resolve();
     };
   }
 
-  /** A native module with these members. Every other method is recorded and succeeds. */
+  /** Creates a native module with these members. All other methods record their calls and succeed. */
   module(name: string, members: object = {}): object {
     return new Proxy(members, {
       get: (known, key) => {

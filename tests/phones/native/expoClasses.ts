@@ -1,6 +1,6 @@
 type Listener = (...content: unknown[]) => void;
 
-/** The classes that Expo's native part puts into the runtime. */
+/** Replaces the classes that Expo's native code adds to the runtime. */
 export class EventEmitter {
   #listeners: [name: string, listener: Listener][] = [];
 

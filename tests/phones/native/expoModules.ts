@@ -4,10 +4,10 @@ import { EventEmitter, SharedObject } from "./expoClasses";
 import { fetchModule } from "./network";
 import { GRANTED, photoModules } from "./photos";
 
-/** Scripts ask for these to learn whether they are there. */
+/** Modules that must not exist, because libraries check for them. */
 const ABSENT = ["ExpoGo", "ExpoCrypto", "ExpoRandom", "NativeModulesProxy", "ExpoDevLauncher", "ExpoObserve"];
 
-/** One of an old version of the app, and those of the SDKs for pushes and uploads. */
+/** One channel of an old app version, and the channels of the SDKs for pushes and uploads. */
 const CHANNELS = [
   "old-orders",
   "fcm_fallback_notification_channel",
@@ -15,7 +15,7 @@ const CHANNELS = [
   "RN_BACKGROUND_ACTIONS_CHANNEL",
 ];
 
-/** What Expo's native part puts into the runtime as `expo`. */
+/** Simulates the global object `expo` of Expo's native code. */
 export function expoGlobal(device: Device) {
   const members: Record<string, object> = {
     ExponentConstants: { manifest: JSON.stringify(device.config), executionEnvironment: "bare" },
@@ -30,16 +30,16 @@ export function expoGlobal(device: Device) {
     },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoAsset: { downloadAsync: async (uri: string) => uri },
-    ExpoImage: { Image: SharedObject, ViewPrototypes: {}, prefetch: device.answering(true) },
-    ExpoClipboard: { setStringAsync: device.answering(true), getStringAsync: device.answering("") },
+    ExpoImage: { Image: SharedObject, ViewPrototypes: {}, prefetch: device.resolvesTo(true) },
+    ExpoClipboard: { setStringAsync: device.resolvesTo(true), getStringAsync: device.resolvesTo("") },
     ExpoTrackingTransparency: {
-      getPermissionsAsync: device.answering(GRANTED),
-      requestPermissionsAsync: device.answering(GRANTED),
+      getPermissionsAsync: device.resolvesTo(GRANTED),
+      requestPermissionsAsync: device.resolvesTo(GRANTED),
     },
     ExpoNotificationChannelManager: {
-      getNotificationChannelsAsync: device.answering(CHANNELS.map((id) => ({ id, name: id }))),
+      getNotificationChannelsAsync: device.resolvesTo(CHANNELS.map((id) => ({ id, name: id }))),
     },
-    ExpoNotificationPresenter: { getPresentedNotificationsAsync: device.answering([]) },
+    ExpoNotificationPresenter: { getPresentedNotificationsAsync: device.resolvesTo([]) },
     ExpoFetchModule: fetchModule(device),
     ...photoModules(device).expo,
   };

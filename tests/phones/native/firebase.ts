@@ -1,12 +1,12 @@
 import { readFileSync } from "node:fs";
 import type { Device } from "./device";
 
-/** What the native projects are given with default settings. */
+/** The address in the native projects with default settings. */
 export const DATABASE_URL = "https://vesk-local.firebaseio.com";
 
 const methodLists = new Map<string, string[]>();
 
-/** The library copies its modules method by method, so they must be listed: its Android sources do that. */
+/** Lists the methods in the library's Android sources, because the library copies its native modules method by method. */
 function methodsOf(library: string, module: string): string[] {
   const sources = library === "messaging" ? "main" : "reactnative";
   const file = `node_modules/@react-native-firebase/${library}/android/src/${sources}/java/io/invertase/firebase/${library}/ReactNativeFirebase${module}Module.java`;
@@ -17,7 +17,7 @@ function methodsOf(library: string, module: string): string[] {
   return methods;
 }
 
-/** A document's values cross to the script with a number for their type. */
+/** Encodes a value of a document with the number of its type, as Firestore's native code does. */
 function typed(value: unknown): unknown[] {
   if (value === null || value === undefined) return [3];
   if (Array.isArray(value)) return [10, value.map(typed)];
@@ -38,7 +38,7 @@ interface Watch {
 
 const WATCH_INTERVAL = 200;
 
-/** The realtime database, with the operator's signals in it. */
+/** Simulates the realtime database with the operator's data. */
 function databaseQueries(device: Device) {
   const watches = new Map<string, number>();
   const read = (path: string) => JSON.stringify(device.operator.shop.outside.realtime.get(path) ?? null);
@@ -61,7 +61,7 @@ function databaseQueries(device: Device) {
   return {
     async once(_app: string, url: string, path: string) {
       checkAddress(url);
-      return device.inside(snapshot(path.split("/").at(-1), JSON.parse(read(path))));
+      return device.copyToApp(snapshot(path.split("/").at(-1), JSON.parse(read(path))));
     },
     on(_app: string, url: string, watch: Watch) {
       checkAddress(url);
@@ -71,9 +71,9 @@ function databaseQueries(device: Device) {
         last = read(watch.path);
         if (last !== before) tell(watch, last, before);
       };
-      watches.set(watch.registration.eventRegistrationKey, device.clock.after(0, look, WATCH_INTERVAL));
+      watches.set(watch.registration.eventRegistrationKey, device.clock.setTimer(0, look, WATCH_INTERVAL));
     },
-    off: (...given: string[]) => device.clock.cancel(watches.get(given.at(-1) ?? "") ?? 0),
+    off: (...args: string[]) => device.clock.cancel(watches.get(args.at(-1) ?? "") ?? 0),
   };
 }
 
@@ -88,7 +88,7 @@ export function firebaseModules(device: Device) {
   return {
     ...module("app", "App", {
       FIREBASE_RAW_JSON: readFileSync("firebase.json", "utf8"),
-      NATIVE_FIREBASE_APPS: device.inside([{ appConfig: { name: "[DEFAULT]" }, options }]),
+      NATIVE_FIREBASE_APPS: device.copyToApp([{ appConfig: { name: "[DEFAULT]" }, options }]),
     }),
     ...module("analytics", "Analytics"),
     ...module("perf", "Perf"),
@@ -96,18 +96,18 @@ export function firebaseModules(device: Device) {
       isRegisteredForRemoteNotifications: true,
       signalBackgroundMessageHandlerSet() {},
       completeNotificationProcessing() {},
-      getToken: device.answering("push-token"),
-      getAPNSToken: device.answering("A1B2C3"),
-      hasPermission: device.answering(1),
-      requestPermission: device.answering(1),
-      getInitialNotification: async () => device.inside(shop.outside.takeLaunchingPush("") ?? null),
+      getToken: device.resolvesTo("push-token"),
+      getAPNSToken: device.resolvesTo("A1B2C3"),
+      hasPermission: device.resolvesTo(1),
+      requestPermission: device.resolvesTo(1),
+      getInitialNotification: async () => device.copyToApp(shop.outside.takeLaunchingPush("") ?? null),
     }),
     ...module("database", "DatabaseQuery", databaseQueries(device)),
     ...module("firestore", "FirestoreDocument", {
       async documentGet(_app: string, _database: string, path: string) {
         const fields = shop.outside.documents.read(path, shop);
         const data = fields && typedFields(fields);
-        return device.inside({ path, exists: fields !== undefined, metadata: [false, false], data });
+        return device.copyToApp({ path, exists: fields !== undefined, metadata: [false, false], data });
       },
     }),
   };

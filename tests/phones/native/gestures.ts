@@ -4,7 +4,7 @@ import type { Device } from "./device";
 export type GestureKind = "Tap" | "Pan" | "Pinch" | "LongPress";
 
 const State = { Undetermined: 0, Began: 2, Active: 4, End: 5 } as const;
-/** How the library is told that a gesture's callbacks are worklets. */
+/** The library's constant for gestures whose callbacks are worklets. */
 const IN_WORKLET = 1;
 const FRAME = 16;
 
@@ -16,7 +16,7 @@ interface Recognizer {
   action?: number;
 }
 
-/** The gesture library's native part. It recognises nothing: a test says which gesture a finger makes. */
+/** Simulates the native side of the gesture library. It does not detect gestures: the test chooses them. */
 export class Gestures {
   readonly #recognizers = new Map<number, Recognizer>();
 
@@ -35,7 +35,7 @@ export class Gestures {
     dropGestureHandler: (handlerTag: number) => void this.#recognizers.delete(handlerTag),
   };
 
-  /** The recognisers of this kind on the first of these views that has any. */
+  /** Returns the recognizers of this kind on the first view that has any. */
   nearest(kind: GestureKind, viewTags: number[], taps = 1): Recognizer[] {
     const fitting = [...this.#recognizers.values()].filter(
       ({ name, config }) =>
@@ -45,7 +45,7 @@ export class Gestures {
     return fitting.filter(({ viewTag }) => nearest !== undefined && viewTag === nearest);
   }
 
-  /** A whole gesture, a frame for each of its steps. */
+  /** Performs a whole gesture, with one frame per step. */
   async perform(recognizers: Recognizer[], steps: object[]) {
     const change = (oldState: number, state: number, step?: object) =>
       this.#send(recognizers, "onGestureHandlerStateChange", { ...step, oldState, state });

@@ -8,7 +8,7 @@ export const TEXT_INPUTS = ["AndroidTextInput", "RCTSinglelineTextInputView", "R
 
 const SLIDE = 250;
 
-/** The text fields and the keyboard that they call up. */
+/** Simulates the focus of text inputs and the keyboard. */
 export class Keyboard implements Behaviour {
   #focused?: View;
 
@@ -21,7 +21,7 @@ export class Keyboard implements Behaviour {
   readonly module = {
     keyboardBorderRadius: 0,
     dismiss: () => this.blur(),
-    viewPositionInWindow: async (tag: number) => this.device.inside(this.renderer.layout.frameInWindow(tag)),
+    viewPositionInWindow: async (tag: number) => this.device.copyToApp(this.renderer.layout.frameInWindow(tag)),
   };
 
   onMount(view: View) {
@@ -52,12 +52,12 @@ export class Keyboard implements Behaviour {
 
   #slide(way: "Show" | "Hide", height: number, target: number) {
     const event = { height, progress: height / KEYBOARD_HEIGHT, duration: SLIDE, target };
-    // Android does not count the navigation bar, which the keyboard covers.
+    // Android's height does not include the navigation bar, which the keyboard covers.
     const above = this.device.isAndroid ? Math.max(height - INSETS.bottom, 0) : height;
     const endCoordinates = { screenX: 0, screenY: WINDOW.height - height, width: WINDOW.width, height: above };
     const tell = (moment: string, moves: string[]) => {
       this.device.emit(`KeyboardController::keyboard${moment}`, event);
-      // Android tells only when the keyboard has arrived.
+      // Android sends this event only when the keyboard is fully open or closed.
       if (!this.device.isAndroid || moment.startsWith("Did")) {
         this.device.emit(`keyboard${moment}`, { endCoordinates, duration: SLIDE, easing: "keyboard" });
       }
@@ -65,6 +65,6 @@ export class Keyboard implements Behaviour {
       for (const move of moves) this.animations.emit(controller?.tag ?? 0, move, event);
     };
     tell(`Will${way}`, ["onKeyboardMoveStart"]);
-    this.device.clock.after(SLIDE, () => tell(`Did${way}`, ["onKeyboardMove", "onKeyboardMoveEnd"]));
+    this.device.clock.setTimer(SLIDE, () => tell(`Did${way}`, ["onKeyboardMove", "onKeyboardMoveEnd"]));
   }
 }

@@ -24,7 +24,7 @@ export interface Frame {
 type Length = number | `${number}%`;
 type Setter = (node: Node, value: never) => void;
 
-/** The member of one of Yoga's enumerations that a style's word means: "flex-start" is `FlexStart`. */
+/** Converts a style value to the member of Yoga's enum: "flex-start" is `FlexStart`. */
 function member<Choices extends object>(choices: Choices, word: string): Choices[keyof Choices] {
   const name = Object.keys(choices).find((key) => key.toLowerCase() === word.replaceAll("-", ""));
   return choices[name as keyof Choices];
@@ -69,16 +69,16 @@ config.setErrata(Errata.All);
 config.setPointScaleFactor(3);
 const unstyled = Yoga.Node.create(config);
 
-/** No font is at hand: a letter counts as this part of its height. */
+/** The estimated width of a letter relative to the font size, because no font is available. */
 const LETTER_WIDTH = 0.7;
 
 const isModal = (view?: View) => view?.name.includes("ModalHostView") ?? false;
 const isText = ({ name }: View) => name === "RCTText" || name.includes("TextInput");
 
-function measureText(view: View, room: number, mode: MeasureMode) {
+function measureText(view: View, availableWidth: number, mode: MeasureMode) {
   const size = Number(view.props.fontSize ?? 14);
   const length = Math.max(textOf(view).length, 1) * size * LETTER_WIDTH;
-  const width = mode === MeasureMode.Undefined ? length : Math.min(room, length);
+  const width = mode === MeasureMode.Undefined ? length : Math.min(availableWidth, length);
   const lines = Math.min(Math.ceil(length / Math.max(width, 1)), Number(view.props.numberOfLines) || 99);
   return { width, height: lines * Number(view.props.lineHeight ?? size * 1.2) };
 }
@@ -88,18 +88,18 @@ interface Box {
   node: Node;
   parent?: Box;
   children: Box[];
-  /** What animations have set over the view's own properties. */
+  /** Props set by animations, which override those of the view. */
   animated?: object;
 }
 
-/** Lays views out with the engine that phones use. As there, only what has changed is computed again. */
+/** Calculates the layout with the same engine as phones. Only changed parts are calculated again. */
 export class Layout {
   readonly #boxes = new Map<number, Box>();
   #root?: Box;
   #isStale = false;
 
-  /** The views that want to hear of their frames. */
-  readonly listening = new Set<number>();
+  /** The tags of the views with an `onLayout` handler. */
+  readonly layoutListeners = new Set<number>();
 
   constructor(private readonly onMount: (view: View) => void) {}
 
@@ -116,13 +116,13 @@ export class Layout {
     return this.#boxes.get(tag)?.parent?.view;
   }
 
-  /** The view's properties as they are drawn now. */
+  /** Returns the view's current props, including animated ones. */
   propsOf(tag: number): Record<string, unknown> {
     const box = this.#boxes.get(tag);
     return { ...box?.view.props, ...box?.animated };
   }
 
-  /** Tells whether that may have moved any frame. */
+  /** Applies animated props. Returns whether they can change the layout. */
   animate(tag: number, props: object): boolean {
     const box = this.#boxes.get(tag);
     if (!box) return false;
@@ -133,7 +133,7 @@ export class Layout {
     return true;
   }
 
-  /** Within its parent. */
+  /** Returns the position relative to the parent. */
   frameOf(tag: number): Frame {
     if (this.#isStale) this.#root?.node.calculateLayout(WINDOW.width, WINDOW.height);
     this.#isStale = false;
@@ -143,14 +143,14 @@ export class Layout {
 
   frameInWindow(tag: number): Frame {
     const frame = this.frameOf(tag);
-    // It is a window of its own.
+    // A modal is a separate window.
     if (isModal(this.viewOf(tag))) return { ...frame, x: 0, y: 0 };
     const parent = this.parentOf(tag);
     const origin = parent ? this.frameInWindow(parent.tag) : { x: 0, y: 0 };
     return { ...frame, x: origin.x + frame.x, y: origin.y + frame.y };
   }
 
-  /** Whether the view is drawn in a window over the app's own. */
+  /** Whether the view is in a modal, which is a separate window. */
   isInModal(tag: number): boolean {
     const parent = this.parentOf(tag);
     return parent !== undefined && (isModal(parent) || this.isInModal(parent.tag));
@@ -162,14 +162,14 @@ export class Layout {
   }
 
   #update(view: View, parent?: Box): Box {
-    const known = this.#boxes.get(view.tag);
-    if (known?.view === view) return known;
+    const existing = this.#boxes.get(view.tag);
+    if (existing?.view === view) return existing;
 
-    const box = known ?? this.#add(view, parent);
-    const isRestyled = known?.view.props !== view.props;
+    const box = existing ?? this.#add(view, parent);
+    const isRestyled = existing?.view.props !== view.props;
     box.view = view;
     if (isRestyled) this.#style(box);
-    if (view.props.onLayout) this.listening.add(view.tag);
+    if (view.props.onLayout) this.layoutListeners.add(view.tag);
     if (isText(view)) box.node.markDirty();
     else this.#updateChildren(box);
     return box;
@@ -177,7 +177,7 @@ export class Layout {
 
   #add(view: View, parent?: Box): Box {
     const box: Box = { view, parent, node: Yoga.Node.create(config), children: [] };
-    if (isText(view)) box.node.setMeasureFunc((room, mode) => measureText(box.view, room, mode));
+    if (isText(view)) box.node.setMeasureFunc((availableWidth, mode) => measureText(box.view, availableWidth, mode));
     this.#boxes.set(view.tag, box);
     this.onMount(view);
     return box;
@@ -186,18 +186,18 @@ export class Layout {
   #updateChildren(box: Box) {
     const before = box.children;
     box.children = box.view.children.map((child) => this.#update(child, box));
-    if (before.length === box.children.length && before.every((child, place) => child === box.children[place])) return;
+    if (before.length === box.children.length && before.every((child, index) => child === box.children[index])) return;
     for (const child of before) {
       box.node.removeChild(child.node);
       if (!box.children.includes(child)) this.#remove(child);
     }
-    for (const [place, child] of box.children.entries()) box.node.insertChild(child.node, place);
+    for (const [index, child] of box.children.entries()) box.node.insertChild(child.node, index);
   }
 
   #remove(box: Box) {
     for (const child of box.children) this.#remove(child);
     this.#boxes.delete(box.view.tag);
-    this.listening.delete(box.view.tag);
+    this.layoutListeners.delete(box.view.tag);
     box.node.free();
   }
 

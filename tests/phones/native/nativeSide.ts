@@ -13,7 +13,7 @@ import { storageFactory } from "./storage";
 import { systemModules } from "./systemModules";
 import { WEB_VIEW, WebViews } from "./webViews";
 
-/** Scripts ask for these to learn whether they are there. */
+/** Modules that must not exist, because libraries check for them. */
 const ABSENT =
   /^(NativePerformanceCxx|UIManager|BlobModule|NativeUnimoduleProxy|Expo(ModulesCore|Random|Go)|EXDevLauncher|Exponent\w+|ReactDevTools\w*)$/;
 const FRAME = 16;
@@ -22,16 +22,16 @@ const ERROR_LEVEL = 3;
 const versionOf = (library: string): string =>
   JSON.parse(readFileSync(`node_modules/${library}/package.json`, "utf8")).version;
 
-/** What a script engine and React Native's core provide before any script runs. */
+/** The globals that the engine and React Native's core provide before the app's script runs. */
 function engineGlobals(device: Device) {
   const { app, clock } = device;
-  type Work = (...given: unknown[]) => void;
+  type Work = (...args: unknown[]) => void;
   const cancel = (id: number) => clock.cancel(id);
   const counted =
     (work: Work): Work =>
-    (...given) => {
+    (...args) => {
       device.timersRun += 1;
-      work(...given);
+      work(...args);
     };
 
   return {
@@ -47,9 +47,9 @@ function engineGlobals(device: Device) {
       if (level >= ERROR_LEVEL) device.faults.push(`Logged: ${text}`);
       if (process.env.PHONE_LOG) console.log(text);
     },
-    setTimeout: (work: Work, delay: number, ...given: unknown[]) => clock.after(delay, () => counted(work)(...given)),
-    setInterval: (work: Work, delay = 0) => clock.after(delay, counted(work), delay),
-    requestAnimationFrame: (work: Work) => clock.after(FRAME - (clock.now % FRAME), () => work(clock.now)),
+    setTimeout: (work: Work, delay: number, ...args: unknown[]) => clock.setTimer(delay, () => counted(work)(...args)),
+    setInterval: (work: Work, delay = 0) => clock.setTimer(delay, counted(work), delay),
+    requestAnimationFrame: (work: Work) => clock.setTimer(FRAME - (clock.now % FRAME), () => work(clock.now)),
     clearTimeout: cancel,
     clearInterval: cancel,
     cancelAnimationFrame: cancel,
@@ -61,8 +61,8 @@ function engineGlobals(device: Device) {
   };
 }
 
-/** Puts everything that is native on a phone into the app's runtime, and gives the parts that a person reaches. */
-export function playNativeSide(device: Device) {
+/** Adds the simulated native side to the app's runtime, and returns the parts that tests control. */
+export function createNativeSide(device: Device) {
   const renderer = new Renderer(device);
   const animations = new Animations(device, renderer);
   const gestures = new Gestures(device, animations);

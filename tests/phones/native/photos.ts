@@ -6,7 +6,7 @@ interface Size {
   height: number;
 }
 
-/** What every file on the phone holds: the marks that open and close a JPEG picture. */
+/** The content of every file on the phone: the start and end markers of a JPEG image. */
 export const PHOTO_BYTES = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0xff, 0xd9]);
 
 const PHOTO_SIZE = { width: 3024, height: 4032 };
@@ -22,8 +22,8 @@ const file = (name: string) => `file:///pictures/${name}.jpg`;
 /** A library of 75 photos in two albums, newest first. */
 function libraryModule(device: Device) {
   const assets = ALBUMS.flatMap(({ id: albumId, assetCount }) =>
-    Array.from({ length: assetCount }, (_, place) => {
-      const id = `${albumId}-${place}`;
+    Array.from({ length: assetCount }, (_, index) => {
+      const id = `${albumId}-${index}`;
       return {
         id,
         albumId,
@@ -38,15 +38,15 @@ function libraryModule(device: Device) {
   return {
     MediaType: { audio: "audio", photo: "photo", video: "video", unknown: "unknown" },
     SortBy: { default: "default", creationTime: "creationTime", modificationTime: "modificationTime" },
-    getPermissionsAsync: device.answering({ ...GRANTED, accessPrivileges: "all" }),
-    requestPermissionsAsync: device.answering({ ...GRANTED, accessPrivileges: "all" }),
-    getAlbumsAsync: device.answering(ALBUMS),
-    getAssetInfoAsync: async (id: string) => device.inside({ id, localUri: file(id), ...PHOTO_SIZE }),
+    getPermissionsAsync: device.resolvesTo({ ...GRANTED, accessPrivileges: "all" }),
+    requestPermissionsAsync: device.resolvesTo({ ...GRANTED, accessPrivileges: "all" }),
+    getAlbumsAsync: device.resolvesTo(ALBUMS),
+    getAssetInfoAsync: async (id: string) => device.copyToApp({ id, localUri: file(id), ...PHOTO_SIZE }),
     async getAssetsAsync({ first, after, album }: { first: number; after?: string; album?: string }) {
       const all = assets.filter(({ albumId }) => !album || albumId === album);
       const start = Number(after ?? 0);
       const end = Math.min(start + first, all.length);
-      return device.inside({
+      return device.copyToApp({
         assets: all.slice(start, end),
         endCursor: String(end),
         hasNextPage: end < all.length,
@@ -62,22 +62,23 @@ function editorModule(device: Device) {
   const image = ({ width, height }: Size) => ({
     width,
     height,
-    saveAsync: async () => device.inside({ uri: file(`edited-${++saved}`), width, height }),
+    saveAsync: async () => device.copyToApp({ uri: file(`edited-${++saved}`), width, height }),
     release() {},
   });
 
-  const editing = (size: Size) => ({
-    resize: editing,
+  const createEditor = (size: Size) => ({
+    resize: createEditor,
     crop(part: Size & { originX: number; originY: number }) {
       const isInside = part.originX + part.width <= size.width && part.originY + part.height <= size.height;
-      if (!isInside || !(part.originX >= 0 && part.originY >= 0)) throw new Error("The cut lies outside the picture.");
-      return editing(part);
+      if (!isInside || !(part.originX >= 0 && part.originY >= 0))
+        throw new Error("The cropped area is outside the image.");
+      return createEditor(part);
     },
     renderAsync: async () => image(size),
     release() {},
   });
 
-  return { manipulate: (source: string | Size) => editing(typeof source === "string" ? PHOTO_SIZE : source) };
+  return { manipulate: (source: string | Size) => createEditor(typeof source === "string" ? PHOTO_SIZE : source) };
 }
 
 class FileSystemFile extends SharedObject {
@@ -95,26 +96,27 @@ class FileSystemFile extends SharedObject {
   }
 }
 
-/** The library, the camera and the editors. The person allows everything, and takes the first photo offered. */
+/** Simulates the photo library, the camera and the editors. The user grants all permissions and picks the first photo. */
 export function photoModules(device: Device) {
-  const chosen = (name: string) => device.answering({ canceled: false, assets: [{ uri: file(name), ...PHOTO_SIZE }] });
+  const returnPhoto = (name: string) =>
+    device.resolvesTo({ canceled: false, assets: [{ uri: file(name), ...PHOTO_SIZE }] });
 
   return {
     expo: {
       ExpoMediaLibrary: libraryModule(device),
       ExpoImageManipulator: editorModule(device),
       ExponentImagePicker: {
-        getCameraPermissionsAsync: device.answering(GRANTED),
-        requestCameraPermissionsAsync: device.answering(GRANTED),
-        launchCameraAsync: chosen("taken"),
-        launchImageLibraryAsync: chosen("picked"),
+        getCameraPermissionsAsync: device.resolvesTo(GRANTED),
+        requestCameraPermissionsAsync: device.resolvesTo(GRANTED),
+        launchCameraAsync: returnPhoto("taken"),
+        launchImageLibraryAsync: returnPhoto("picked"),
       },
       FileSystem: { FileSystemFile, FileSystemDirectory: SharedObject, FileSystemUploadTask: SharedObject },
     },
     native: {
       RNCImageCropPicker: {
         openCropper: async ({ width, height }: Size) =>
-          device.inside({ path: file("cropped"), width, height, size: PHOTO_BYTES.length }),
+          device.copyToApp({ path: file("cropped"), width, height, size: PHOTO_BYTES.length }),
       },
     },
   };

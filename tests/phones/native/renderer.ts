@@ -7,28 +7,28 @@ export const ROOT_TAG = 1;
 const DEFAULT_PRIORITY = 0;
 const DISCRETE_PRIORITY = 1;
 
-/** By this mark worklets know an object of the native side, which they pass on without copying it. */
+/** Marks native objects, which the worklets library passes without copying. */
 const NATIVE_OBJECT = { REANIMATED_MAGIC_KEY: true };
 
-/** Without one of these, Android indents a field's text. */
+/** Without one of these, Android indents the text of an input. */
 const SIDE_PADDINGS = ["padding", "paddingHorizontal", "paddingLeft", "paddingStart"];
 
 type Props = View["props"];
 
-/** Whether screen readers pass over all that a view holds. */
+/** Whether the content of a view is hidden from screen readers. */
 export const hidesContent = ({ accessibilityElementsHidden, importantForAccessibility }: Props) =>
   Boolean(accessibilityElementsHidden) || importantForAccessibility === "no-hide-descendants";
 
-type Told = (...numbers: number[]) => void;
+type MeasureCallback = (...numbers: number[]) => void;
 
-/** What a kind of view does by itself. */
+/** The native behaviour of one type of view. */
 export interface Behaviour {
   onMount?(view: View): void;
   onChange?(view: View, changed: Props): void;
-  onCommand?(view: View, name: string, given: unknown[]): void;
+  onCommand?(view: View, name: string, args: unknown[]): void;
 }
 
-/** The native side of React's renderer: keeps the tree of views, lays it out, and passes events back. */
+/** Simulates the native side of React's renderer: stores the view tree, calculates its layout, and sends events. */
 export class Renderer {
   readonly behaviours = new Map<string, Behaviour>();
   readonly layout = new Layout((view) => this.#soon(view, (now) => this.behaviours.get(view.name)?.onMount?.(now)));
@@ -45,10 +45,10 @@ export class Renderer {
   }
 
   emit(view: View, type: string, event: object = {}) {
-    this.#dispatch?.(view.handle, type, this.device.inside({ target: view.tag, ...event }));
+    this.#dispatch?.(view.handle, type, this.device.copyToApp({ target: view.tag, ...event }));
   }
 
-  /** An event that a finger causes: React answers it at once. */
+  /** Emits a touch event, which React handles synchronously. */
   emitDiscrete(view: View, type: string, event: object = {}) {
     this.#priority = DISCRETE_PRIORITY;
     this.emit(view, type, event);
@@ -59,10 +59,10 @@ export class Renderer {
     if (this.layout.animate(tag, props)) this.#tellFramesSoon();
   }
 
-  /** Does something with a view in a moment, if it is still there. */
+  /** Runs an action on a view in the next tick, if the view still exists. */
   #soon({ tag, name }: View, action: (view: View) => void) {
     if (!this.behaviours.has(name)) return;
-    this.device.clock.after(0, () => {
+    this.device.clock.setTimer(0, () => {
       const view = this.layout.viewOf(tag);
       if (view) action(view);
     });
@@ -71,9 +71,9 @@ export class Renderer {
   #tellFramesSoon() {
     if (this.#isTellingDue) return;
     this.#isTellingDue = true;
-    this.device.clock.after(0, () => {
+    this.device.clock.setTimer(0, () => {
       this.#isTellingDue = false;
-      for (const tag of [...this.layout.listening]) this.#tellFrame(tag);
+      for (const tag of [...this.layout.layoutListeners]) this.#tellFrame(tag);
     });
   }
 
@@ -87,7 +87,7 @@ export class Renderer {
   }
 
   #checked(name: string, props: Props): Props {
-    // Android's views cast what they are given.
+    // Android's views cast their props, and crash if the type is wrong.
     if (this.device.isAndroid && typeof props.decelerationRate === "string") {
       this.device.faults.push(`${name} wants a number as its decelerationRate.`);
     }
@@ -103,7 +103,7 @@ export class Renderer {
     if (!changed) return { ...view, children };
     this.#soon(view, (now) => this.behaviours.get(view.name)?.onChange?.(now, changed));
     const props = { ...view.props, ...this.#checked(view.name, changed) };
-    // A view that exists only while it is hidden: its content is taken out of the window and put back, without the focus.
+    // A collapsable view exists only while it is hidden, so its content is removed and added again, and loses the focus.
     if (view.name === "RCTView" && props.collapsable !== false && hidesContent(view.props) !== hidesContent(props)) {
       this.device.faults.push(`A view that can be hidden from screen readers lacks \`collapsable={false}\`.`);
     }
@@ -111,31 +111,32 @@ export class Renderer {
   }
 
   readonly #measuring = {
-    measure: ({ tag }: View, tell: Told) => {
+    measure: ({ tag }: View, callback: MeasureCallback) => {
       const { x, y, width, height } = this.layout.frameOf(tag);
       const inWindow = this.layout.frameInWindow(tag);
-      tell(x, y, width, height, inWindow.x, inWindow.y);
+      callback(x, y, width, height, inWindow.x, inWindow.y);
     },
-    measureInWindow: (view: View, tell: Told) => tell(...this.#measuring.getBoundingClientRect(view)),
-    measureLayout: ({ tag }: View, within: View, _fail: unknown, tell: Told) => {
+    measureInWindow: (view: View, callback: MeasureCallback) =>
+      callback(...this.#measuring.getBoundingClientRect(view)),
+    measureLayout: ({ tag }: View, within: View, _fail: unknown, callback: MeasureCallback) => {
       const { x, y, width, height } = this.layout.frameInWindow(tag);
       const origin = this.layout.frameInWindow(within.tag);
-      tell(x - origin.x, y - origin.y, width, height);
+      callback(x - origin.x, y - origin.y, width, height);
     },
     getBoundingClientRect: ({ tag }: View): number[] => {
       const { x, y, width, height } = this.layout.frameInWindow(tag);
-      // Android counts from below the status bar, though the app's window begins above it.
+      // Android measures from below the status bar, although the app's window starts above it.
       const above = this.device.isAndroid && !this.layout.isInModal(tag) ? INSETS.top : 0;
       return [x, y - above, width, height];
     },
     setNativeProps: ({ tag }: View, props: Props) => this.animate(tag, props),
   };
 
-  /** What React draws through. */
+  /** The interface that React uses for rendering. */
   readonly manager = {
     ...this.#measuring,
-    createNode: (tag: number, name: string, _root: number, given: Props | null, handle: Fiber): View => {
-      const props = this.#checked(name, given ?? {});
+    createNode: (tag: number, name: string, _root: number, initialProps: Props | null, handle: Fiber): View => {
+      const props = this.#checked(name, initialProps ?? {});
       if (name === "AndroidTextInput" && !SIDE_PADDINGS.some((side) => side in props)) {
         this.device.faults.push(`Android indents the field "${props.accessibilityLabel ?? props.placeholder}".`);
       }
@@ -161,14 +162,14 @@ export class Renderer {
     registerEventHandler: (dispatch: (handle: Fiber | undefined, type: string, event: object) => void) => {
       this.#dispatch = dispatch;
     },
-    dispatchCommand: (view: View, name: string, given: unknown[]) =>
-      this.#soon(view, (now) => this.behaviours.get(view.name)?.onCommand?.(now, name, given)),
+    dispatchCommand: (view: View, name: string, args: unknown[]) =>
+      this.#soon(view, (now) => this.behaviours.get(view.name)?.onCommand?.(now, name, args)),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.layout.viewOf(tag),
     sendAccessibilityEvent: (view: View, event: string) => {
-      // A screen reader cannot go to what is hidden from it.
+      // A screen reader cannot focus a hidden view.
       const isHidden = this.#isHidden(view);
-      const given = [textOf(view), isHidden ? `${event} on a hidden view` : event];
-      this.device.calls.push({ module: "Renderer", method: "sendAccessibilityEvent", given });
+      const args = [textOf(view), isHidden ? `${event} on a hidden view` : event];
+      this.device.calls.push({ module: "Renderer", method: "sendAccessibilityEvent", args });
     },
     setIsJSResponder() {},
     configureNextLayoutAnimation() {},
@@ -179,7 +180,7 @@ export class Renderer {
     unstable_getCurrentEventPriority: () => this.#priority,
   };
 
-  /** What a view's ref asks. */
+  /** The interface that refs to views use. */
   readonly elements = {
     ...this.#measuring,
     linkRootNode: () => this.#root,

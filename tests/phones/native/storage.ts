@@ -1,6 +1,6 @@
 import type { Device } from "./device";
 
-/** The factory from which the storage library takes its stores. */
+/** Simulates the native factory of the storage library. */
 export function storageFactory(device: Device) {
   return {
     getAppGroupDirectory() {},
@@ -11,7 +11,7 @@ export function storageFactory(device: Device) {
         getString: (key: string) => texts.get(key),
         set: (key: string, text: string) => void texts.set(key, text),
         contains: (key: string) => texts.has(key),
-        getAllKeys: () => device.inside([...texts.keys()]),
+        getAllKeys: () => device.copyToApp([...texts.keys()]),
         remove: (key: string) => texts.delete(key),
         clearAll: () => texts.clear(),
       });

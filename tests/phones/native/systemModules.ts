@@ -6,16 +6,16 @@ import { ANDROID_WINDOW, INSETS, WINDOW } from "./view";
 const NATIVE_ANIMATION = 200;
 
 interface AnimationConfig {
-  /** -1 for one without an end. */
+  /** -1: runs forever. */
   iterations?: number;
   toValue?: number;
 }
 
-/** The modules of React Native, and of the libraries that ask the phone about itself. */
+/** Simulates the native modules of React Native and of libraries for device data. */
 export function systemModules(device: Device): Record<string, object> {
   const { clock, isAndroid } = device;
-  const screen = device.inside({ ...WINDOW, scale: 3, fontScale: 1 });
-  const window = isAndroid ? device.inside({ ...screen, ...ANDROID_WINDOW }) : screen;
+  const screen = device.copyToApp({ ...WINDOW, scale: 3, fontScale: 1 });
+  const window = isAndroid ? device.copyToApp({ ...screen, ...ANDROID_WINDOW }) : screen;
   const animated = {
     startAnimatingNode(
       _id: number,
@@ -23,13 +23,13 @@ export function systemModules(device: Device): Record<string, object> {
       { iterations, toValue }: AnimationConfig,
       end: (result: object) => void,
     ) {
-      if (iterations !== -1) clock.after(NATIVE_ANIMATION, () => end({ finished: true, value: toValue }));
+      if (iterations !== -1) clock.setTimer(NATIVE_ANIMATION, () => end({ finished: true, value: toValue }));
     },
   };
   const appState = device.launch.isHeadless ? "background" : "active";
   const linking = {
-    canOpenURL: device.answering(true),
-    getInitialURL: device.answering(null),
+    canOpenURL: device.resolvesTo(true),
+    getInitialURL: device.resolvesTo(null),
     openURL(url: string) {
       if (/^(app-)?prefs:/i.test(url)) device.faults.push(`Apple rejects apps that open ${url}`);
       return device.recorded("Linking", "openURL")(url);
@@ -62,16 +62,16 @@ export function systemModules(device: Device): Record<string, object> {
     IntentAndroid: linking,
     LinkingManager: linking,
     ShareModule: {
-      share: (...given: unknown[]) =>
+      share: (...args: unknown[]) =>
         device
           .recorded(
             "ShareModule",
             "share",
-          )(...given)
-          .then(device.answering({ action: "sharedAction" })),
+          )(...args)
+          .then(device.resolvesTo({ action: "sharedAction" })),
     },
-    PermissionsAndroid: { checkPermission: device.answering(true), requestPermission: device.answering("granted") },
-    ImageLoader: { getSize: device.answering(isAndroid ? { width: 600, height: 600 } : [600, 600]) },
+    PermissionsAndroid: { checkPermission: device.resolvesTo(true), requestPermission: device.resolvesTo("granted") },
+    ImageLoader: { getSize: device.resolvesTo(isAndroid ? { width: 600, height: 600 } : [600, 600]) },
     NativeMicrotasksCxx: {
       queueMicrotask: (work: () => void) =>
         void Promise.resolve()
@@ -79,7 +79,7 @@ export function systemModules(device: Device): Record<string, object> {
           .catch((error) => device.crash(error)),
     },
     NativeIdleCallbacksCxx: {
-      requestIdleCallback: (work: (time: object) => void) => clock.after(0, () => work({ timeRemaining: () => 50 })),
+      requestIdleCallback: (work: (time: object) => void) => clock.setTimer(0, () => work({ timeRemaining: () => 50 })),
       cancelIdleCallback: (id: number) => clock.cancel(id),
     },
     ExceptionsManager: {
@@ -91,9 +91,11 @@ export function systemModules(device: Device): Record<string, object> {
     NativeAnimatedTurboModule: animated,
     Networking: networkingModule(device),
     RNGetRandomValues: { getRandomBase64: (length: number) => randomBytes(length).toString("base64") },
-    RNCSafeAreaContext: { initialWindowMetrics: device.inside({ insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } }) },
+    RNCSafeAreaContext: {
+      initialWindowMetrics: device.copyToApp({ insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } }),
+    },
     RNCNetInfo: {
-      getCurrentState: device.answering({ type: "wifi", isConnected: true, isInternetReachable: true, details: {} }),
+      getCurrentState: device.resolvesTo({ type: "wifi", isConnected: true, isInternetReachable: true, details: {} }),
     },
     RNDeviceInfo: {
       appVersion: device.bundle.config.version,
@@ -104,8 +106,8 @@ export function systemModules(device: Device): Record<string, object> {
       deviceType: "Handset",
       systemVersion: "18",
       isTablet: false,
-      getPowerState: device.answering({}),
-      getUniqueId: device.answering("phone-1"),
+      getPowerState: device.resolvesTo({}),
+      getUniqueId: device.resolvesTo("phone-1"),
     },
   };
 }

@@ -1,16 +1,16 @@
 export const WINDOW = { width: 390, height: 844 };
 export const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
-/** Up to version 14, Android leaves the system's bars out of the window's height. */
+/** Up to version 14, Android's window height does not include the system bars. */
 export const ANDROID_WINDOW = { ...WINDOW, height: WINDOW.height - INSETS.top - INSETS.bottom };
 
-/** React's own record of a component. */
+/** React's internal record of a component. */
 export interface Fiber {
   return: Fiber | null;
   elementType?: unknown;
   memoizedProps: { value?: unknown } | null;
 }
 
-/** A native view, as the renderer describes it. A change gives a new description with the same tag. */
+/** A native view. A change creates a new object with the same tag. */
 export interface View {
   tag: number;
   name: string;
@@ -23,7 +23,7 @@ export function textOf(view: View): string {
   return view.name === "RCTRawText" ? String(view.props.text) : view.children.map(textOf).join("");
 }
 
-/** The view and what is on the glass within it: of a stack the last screen, of tabs the chosen one. */
+/** Returns the view and all visible views in it. Only the top screen of a stack and the selected tab are visible. */
 export function shownWithin(view: View, shown: View[] = []): View[] {
   if (view.props.display === "none" || view.props.activityState === 0) return shown;
   shown.push(view);

@@ -1,15 +1,15 @@
 import { type Device, OPERATOR_ORIGIN } from "./device";
-import { ask } from "./network";
+import { fetchFromOperator } from "./network";
 import type { Behaviour, Renderer } from "./renderer";
 import type { View } from "./view";
 
 export const WEB_VIEW = "RNCWebView";
 
-/** What a web view holds. Its scripts do not run: a test speaks for the page. */
+/** The page in a web view. Its scripts do not run: the test sends the page's messages. */
 export interface WebPage {
   address: string;
   html: string;
-  /** The messages and scripts that the app has sent into it. */
+  /** The messages and scripts that the app has sent to the page. */
   received: string[];
 }
 
@@ -41,17 +41,17 @@ export class WebViews implements Behaviour {
     if (name === "postMessage" || name === "injectJavaScript") this.pageOf(view)?.received.push(String(text));
   }
 
-  /** The page speaks to the app. */
+  /** Sends a message from the page to the app. */
   post(view: View, data: string, url = this.pageOf(view)?.address) {
     this.renderer.emit(view, "topMessage", { url, data });
   }
 
-  /** The page wants to go on to another address, and asks the app first. */
+  /** The page navigates to another address, and the app must allow it first. */
   leave(view: View, url: string) {
     this.#ask(view, url, url);
   }
 
-  /** A frame within the page does. Android asks only about addresses that are not of the web. */
+  /** The same for a frame in the page. Android asks the app only about addresses that are not web pages. */
   leaveFrame(view: View, url: string) {
     if (this.device.isAndroid && /^(https?|about):/.test(url)) return;
     this.#ask(view, url, this.pageOf(view)?.address);
@@ -62,15 +62,15 @@ export class WebViews implements Behaviour {
     this.renderer.emit(view, "topShouldStartLoadWithRequest", { url, lockIdentifier: view.tag, ...ofFrames });
   }
 
-  /** The view shows another page, or fails to. */
+  /** The web view loads another page, or fails to load it. */
   goOn(view: View, url: string, isReachable = true) {
     void this.#load(view, url, "", isReachable);
   }
 
-  /** The app's answer to that. */
+  /** Receives the app's decision about a navigation. */
   readonly module = {
     shouldStartLoadWithLockIdentifier: (isAllowed: boolean, tag: number) =>
-      this.device.calls.push({ module: WEB_VIEW, method: isAllowed ? "allow" : "refuse", given: [tag] }),
+      this.device.calls.push({ module: WEB_VIEW, method: isAllowed ? "allow" : "refuse", args: [tag] }),
   };
 
   async #load(view: View, url: string, html = "", isReachable = true) {
@@ -82,7 +82,8 @@ export class WebViews implements Behaviour {
       this.renderer.emit(view, "topLoadingError", { ...state, loading: false, code: -1009, description: "offline" });
       return;
     }
-    if (url.startsWith(OPERATOR_ORIGIN)) page.html = String((await ask(this.device, url, { method: "GET" })).bytes);
+    if (url.startsWith(OPERATOR_ORIGIN))
+      page.html = String((await fetchFromOperator(this.device, url, { method: "GET" })).bytes);
     this.renderer.emit(view, "topLoadingProgress", { ...state, progress: 1 });
     this.renderer.emit(view, "topLoadingFinish", { ...state, loading: false });
   }

@@ -3,31 +3,31 @@ import { Script } from "node:vm";
 import type { Device } from "./device";
 import { createRuntime, type Runtime } from "./runtime";
 
-/** A value on its way between the runtimes. */
+/** A value that is passed between the runtimes. */
 export type Packed = object;
 type Unpack = (runtime: Runtime) => unknown;
-type Callable = (...given: unknown[]) => unknown;
+type Callable = (...args: unknown[]) => unknown;
 
-/** The library's scripts that turn packed values back; its native part carries them as texts. */
+/** The library's scripts that unpack values. Its native code contains them as strings. */
 const UNPACKERS = ["Value", "Synchronizable", "ShareableHost", "ShareableGuest"].map((name) => {
   const source = readFileSync(`node_modules/react-native-worklets/Common/cpp/worklets/Resources/${name}Unpacker.cpp`);
   return new Script(/R"DELIMITER__\((.*)\)DELIMITER__"/s.exec(String(source))?.[1] ?? "");
 });
 
-const call = (runtime: Runtime, name: string, ...given: unknown[]) => (runtime[name] as Callable)(...given);
+const call = (runtime: Runtime, name: string, ...args: unknown[]) => (runtime[name] as Callable)(...args);
 
-/** Unpacks to the same object each time within a runtime. */
-function kept(unpack: Unpack): Unpack {
-  const made = new Map<Runtime, unknown>();
+/** Returns the same unpacked object for each call in a runtime. */
+function cachePerRuntime(unpack: Unpack): Unpack {
+  const results = new Map<Runtime, unknown>();
   return (runtime) => {
-    if (!made.has(runtime)) made.set(runtime, unpack(runtime));
-    return made.get(runtime);
+    if (!results.has(runtime)) results.set(runtime, unpack(runtime));
+    return results.get(runtime);
   };
 }
 
 /**
- * The second runtime, in which gestures and animations run. Values reach it as copies and worklets as their source
- * text, so a worklet that calls an ordinary function fails here as it does on a phone.
+ * The UI runtime, in which gestures and animations run. It receives copies of values and the source code of worklets, so
+ * a worklet that calls a normal function fails here as on a real phone.
  */
 export class Worklets {
   readonly ui: Runtime;
@@ -37,10 +37,10 @@ export class Worklets {
   constructor(private readonly device: Device) {
     const { app, clock } = device;
     const now = () => clock.now;
-    const runInApp = (work: Packed | Callable, given?: Packed) =>
-      void clock.after(0, () => {
+    const runInApp = (work: Packed | Callable, args?: Packed) =>
+      void clock.setTimer(0, () => {
         const run = (this.#unpackers.has(work) ? this.unpack(work, app) : work) as Callable;
-        run(...((this.unpack(given, app) ?? []) as unknown[]));
+        run(...((this.unpack(args, app) ?? []) as unknown[]));
       });
     const plainMakers = ["String", "Number", "Boolean", "BigInt", "HostObject", "Undefined"];
 
@@ -79,8 +79,8 @@ export class Worklets {
   }
 
   /** Calls a worklet in its runtime. */
-  run(worklet: Packed, ...given: unknown[]): unknown {
-    return (this.unpack(worklet, this.ui) as Callable)(...given);
+  run(worklet: Packed, ...args: unknown[]): unknown {
+    return (this.unpack(worklet, this.ui) as Callable)(...args);
   }
 
   #pack(unpack: Unpack): Packed {
@@ -104,7 +104,7 @@ export class Worklets {
   readonly #array = (items: Packed[]) =>
     this.#pack((runtime) => runtime.Array.from(items, (item) => this.unpack(item, runtime)));
 
-  /** An ordinary function of the app can be handed back to it, but not called elsewhere. */
+  /** A normal function of the app can be passed to the UI runtime and back, but cannot be called there. */
   readonly #function = (work: Callable) =>
     this.#pack((runtime) =>
       runtime === this.ui ? call(runtime, "__valueUnpacker", this.#plain(work), "RemoteFunction", work.name) : work,
@@ -118,7 +118,7 @@ export class Worklets {
     return isRecord ? this.#pack(this.#fields(fields)) : this.#plain(value);
   };
 
-  /** A value that both runtimes read and write. */
+  /** Creates a value that both runtimes can read and write. */
   #cell(state: { value: Packed }): Packed {
     const cell = this.#pack((runtime) => call(runtime, "__synchronizableUnpacker", this.#cell(state)));
     this.#cells.set(cell, state);
@@ -130,12 +130,12 @@ export class Worklets {
   readonly #runNow = (worklet: Packed) => this.unpack(this.run(worklet) as Packed, this.device.app);
 
   readonly #runSoon = (worklet: Packed) =>
-    void this.device.clock.after(0, () => {
+    void this.device.clock.setTimer(0, () => {
       this.run(worklet);
       if (this.ui.__callMicrotasks) call(this.ui, "__callMicrotasks");
     });
 
-  /** What the library's script calls. */
+  /** The native module that the library calls. */
   readonly module = {
     createSerializable: this.#any,
     createSerializableString: this.#plain,
@@ -148,19 +148,20 @@ export class Worklets {
     createSerializableArray: this.#array,
     createSerializableFunction: this.#function,
     createSerializableWorklet: (fields: Record<string, Packed>) => this.#pack(this.#worklet(fields)),
-    createSerializableInitializer: (fields: Record<string, Packed>) => this.#pack(kept(this.#worklet(fields))),
+    createSerializableInitializer: (fields: Record<string, Packed>) =>
+      this.#pack(cachePerRuntime(this.#worklet(fields))),
     createSerializableTurboModuleLike: (fields: Record<string, Packed>) => this.#pack(this.#fields(fields)),
-    createSerializableObject: (fields: Record<string, Packed>, isKept: boolean) =>
-      this.#pack(isKept ? kept(this.#fields(fields)) : this.#fields(fields)),
+    createSerializableObject: (fields: Record<string, Packed>, isCached: boolean) =>
+      this.#pack(isCached ? cachePerRuntime(this.#fields(fields)) : this.#fields(fields)),
     createSerializableMap: (keys: Packed[], values: Packed[]) =>
       this.#pack(
         (runtime) =>
-          new runtime.Map(keys.map((key, place) => [this.unpack(key, runtime), this.unpack(values[place], runtime)])),
+          new runtime.Map(keys.map((key, index) => [this.unpack(key, runtime), this.unpack(values[index], runtime)])),
       ),
     createSerializableSet: (values: Packed[]) =>
       this.#pack((runtime) => new runtime.Set(values.map((value) => this.unpack(value, runtime)))),
     createShareable: (_runtime: number, initial: Packed, _isImmediate: boolean, decorate?: Packed) => {
-      const host = kept((ui) =>
+      const host = cachePerRuntime((ui) =>
         call(ui, "__shareableHostUnpacker", this.unpack(initial, ui), this.unpack(decorate, ui)),
       );
       const shareable: Packed = this.#pack((runtime) => (runtime === this.ui ? host(runtime) : shareable));

@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
+import { findOrThrow } from "../findOrThrow";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import { INSETS, WINDOW } from "../native/view";
-import { pick } from "../pick";
 import type { Rows, Scene } from "../table";
 
 async function registerAddress({ phone, shop, me }: Scene) {
@@ -22,8 +22,8 @@ async function registerAddress({ phone, shop, me }: Scene) {
   });
   await phone.find("서울 강남구 가로수길 43");
   await phone.tap("저장하기");
-  await phone.gone("주소 등록");
-  expect(shop.accounts.need(me).addresses[0]).toMatchObject({ name: "한서윤", address: { postalCode: "06035" } });
+  await phone.waitUntilGone("주소 등록");
+  expect(shop.accounts.getOrThrow(me).addresses[0]).toMatchObject({ name: "한서윤", address: { postalCode: "06035" } });
 }
 
 async function registerAccount({ phone }: Scene) {
@@ -32,20 +32,25 @@ async function registerAccount({ phone }: Scene) {
   await phone.type("- 없이 입력하세요.", "110123456789");
   await phone.type("예금주명을 정확히 입력하세요.", "한서윤");
   await phone.tap("저장하기");
-  await phone.gone("정산 계좌 등록");
+  await phone.waitUntilGone("정산 계좌 등록");
   await phone.find("110123456789");
 }
 
 export const rows: Rows = {
   routes: {
-    ScreenMyAddress: { shows: ({ shop, me }) => new RegExp(pick(shop.accounts.need(me).addresses).name) },
+    ScreenMyAddress: { shows: ({ shop, me }) => new RegExp(findOrThrow(shop.accounts.getOrThrow(me).addresses).name) },
     MyAccount: { as: "seller", shows: "판매 정산 계좌" },
   },
   bottomModals: {
-    AddressAdd: { shows: "주소 등록", use: registerAddress },
-    AddressOption: { over: "ScreenMyAddress", taps: [/더보기|메뉴/], shows: "주소 수정하기" },
-    AddressModify: { over: "ScreenMyAddress", taps: [/더보기|메뉴/, "주소 수정하기"], shows: "주소 수정" },
-    AccountAdd: { over: "MyAccount", taps: ["+ 새로 등록하기"], shows: "정산 계좌 등록", use: registerAccount },
-    AccountOption: { over: "MyAccount", taps: [/더보기|메뉴/], shows: "삭제하기" },
+    AddressAdd: { shows: "주소 등록", interact: registerAddress },
+    AddressOption: { openedFrom: "ScreenMyAddress", taps: [/더보기|메뉴/], shows: "주소 수정하기" },
+    AddressModify: { openedFrom: "ScreenMyAddress", taps: [/더보기|메뉴/, "주소 수정하기"], shows: "주소 수정" },
+    AccountAdd: {
+      openedFrom: "MyAccount",
+      taps: ["+ 새로 등록하기"],
+      shows: "정산 계좌 등록",
+      interact: registerAccount,
+    },
+    AccountOption: { openedFrom: "MyAccount", taps: [/더보기|메뉴/], shows: "삭제하기" },
   },
 };

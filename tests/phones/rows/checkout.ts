@@ -6,20 +6,20 @@ const BAG = "IT0000000003";
 const TOTAL = "775,930원";
 const STATEMENTS = [/^\[안전 결제하기\]/, /^배송 완료 48시간/, /^일반거래는 판매자와/];
 
-export const purchaseOf = ({ shop, me }: Scene) =>
+export const findPurchase = ({ shop, me }: Scene) =>
   shop.purchases.all.findLast(({ itemId, buyerId }) => itemId === BAG && buyerId === me);
 
 export async function openCheckout({ phone }: Pick<Scene, "phone">) {
   await phone.openLink(`vesk://items/${BAG}`);
-  for (const wording of ["구매하기", "일반거래", "다음"]) await phone.tap(wording);
+  for (const query of ["구매하기", "일반거래", "다음"]) await phone.tap(query);
 }
 
-export const payBy = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
+export const getPaymentTaps = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
 
-/** The card is charged while the question of the back key or of the swipe is open. */
+/** The card is charged while the app asks whether to cancel the purchase. */
 async function payAtAgency(scene: Scene) {
   const { phone, shop } = scene;
-  const { id: merchantUid = "", amount = 0 } = purchaseOf(scene)?.payments[0] ?? {};
+  const { id: merchantUid = "", amount = 0 } = findPurchase(scene)?.payments[0] ?? {};
   shop.outside.payments.set("imp_1", { id: "imp_1", merchantUid, amount, isPaid: true });
   await fillFrames(scene);
   const page = await phone.webView();
@@ -27,36 +27,36 @@ async function payAtAgency(scene: Scene) {
   else phone.navigation.goBack();
   await phone.find("구매를 취소하시겠어요?");
   const result = page.post({ imp_success: "true", imp_uid: "imp_1", merchant_uid: merchantUid });
-  // A press before the next drawing neither asks again nor closes anything.
+  // A press of the back key before the next render must not ask again or close anything.
   await Promise.all([result, phone.isAndroid && phone.pressBack()]);
-  await phone.gone("구매를 취소하시겠어요?");
+  await phone.waitUntilGone("구매를 취소하시겠어요?");
   await phone.find(/구매가 완료되었습니다/);
-  expect(purchaseOf(scene)?.status).toBe("PAID");
+  expect(findPurchase(scene)?.status).toBe("PAID");
 }
 
-/** A bank's page, through which the transfer passes, is neither believed nor told who the buyer is. */
+/** The transfer also opens a page of the bank. The app must ignore its messages and must not send it the token. */
 async function transferThroughBank(scene: Scene) {
   const view = await scene.phone.webView();
-  const page = await scene.phone.until(view.page, "the transfer's page");
+  const page = await scene.phone.waitUntil(view.page, "the transfer's page");
   const ownAddress = page.address;
   page.address = "https://bank.example/transfer";
   await view.post({ key: "QUICK_TRANSFER_PAGE_LOAD_END" });
   await view.post({ key: "USER_CANCEL" });
   expect(page.received.join()).not.toContain("accessToken");
-  expect(purchaseOf(scene)?.status).toBe("ACCEPTED");
+  expect(findPurchase(scene)?.status).toBe("ACCEPTED");
 
   page.address = ownAddress;
   await view.post({ key: "QUICK_TRANSFER_PAGE_LOAD_END" });
   expect(page.received.join()).toContain("accessToken");
-  // The page ends under a screen that a push has opened, and is not left standing.
+  // The payment page closes even if another screen is open above it.
   await scene.phone.openLink(`vesk://items/${BAG}`);
   await view.post({ key: "USER_CANCEL" });
   await scene.phone.find("퀵계좌이체가 취소되었습니다.");
-  expect(purchaseOf(scene)?.status).toBe("NEGOTIATING");
+  expect(findPurchase(scene)?.status).toBe("NEGOTIATING");
   const { navigation } = scene.phone;
   expect(navigation.getCurrentRoute()?.name).toBe("ScreenProductDetail");
   navigation.goBack();
-  await scene.phone.until(() => navigation.getCurrentRoute()?.name === "ScreenPurchase", "the checkout");
+  await scene.phone.waitUntil(() => navigation.getCurrentRoute()?.name === "ScreenPurchase", "the checkout");
 }
 
 async function splitInTwo({ phone }: Scene) {
@@ -73,36 +73,40 @@ async function splitInTwo({ phone }: Scene) {
 async function swipeToNextCard({ phone }: Scene) {
   await phone.find(/신한카드: 5,000원/);
   await phone.drag("신한카드", { x: -200 });
-  await phone.gone(/신한카드: 5,000원/);
+  await phone.waitUntilGone(/신한카드: 5,000원/);
 }
 
 export const rows: Rows = {
   routes: {
-    ScreenPurchase: { prepare: openCheckout, taps: [], shows: TOTAL, use: swipeToNextCard },
+    ScreenPurchase: { prepare: openCheckout, taps: [], shows: TOTAL, interact: swipeToNextCard },
     ScreenPurchaseIamport: {
       prepare: openCheckout,
-      taps: payBy("일반결제"),
+      taps: getPaymentTaps("일반결제"),
       shows: /IMP.request_pay/,
-      use: payAtAgency,
+      interact: payAtAgency,
     },
     ScreenTossQuickTransfer: {
       prepare: openCheckout,
-      taps: payBy("퀵계좌이체"),
+      taps: getPaymentTaps("퀵계좌이체"),
       shows: /toss\/quick-transfer/,
-      use: transferThroughBank,
+      interact: transferThroughBank,
     },
     ScreenPurchaseSplitCheck: {
       prepare: openCheckout,
-      taps: payBy("베스크페이 분할결제"),
+      taps: getPaymentTaps("베스크페이 분할결제"),
       shows: /입력 가능 금액/,
-      use: splitInTwo,
+      interact: splitInTwo,
     },
-    ScreenPurchaseComplete: { prepare: openCheckout, taps: [...payBy(), "바로 결제하기"], shows: "구매정보 상세보기" },
+    ScreenPurchaseComplete: {
+      prepare: openCheckout,
+      taps: [...getPaymentTaps(), "바로 결제하기"],
+      shows: "구매정보 상세보기",
+    },
     ScreenPurchaseBrandPay: { shows: /toss\/accountorcard\/\w+/ },
-    ScreenWebViewPayments: { given: { url: "https://pay.example/terms", title: "이용약관" }, shows: "이용약관" },
+    ScreenWebViewPayments: { params: { url: "https://pay.example/terms", title: "이용약관" }, shows: "이용약관" },
   },
   bottomModals: {
-    PurchaseBrandPay: { prepare: openCheckout, taps: payBy(), shows: "결제할 내역을 확인해주세요." },
+    PurchaseBrandPay: { prepare: openCheckout, taps: getPaymentTaps(), shows: "결제할 내역을 확인해주세요." },
     NoAuth: { prepare: openCheckout, shows: "결제할 내역을 확인해주세요." },
     PaymentTerms: { as: "newcomer", shows: "전자금융거래 이용약관" },
     CertifiedAccount: { as: "newcomer", shows: "동의 후 계속" },
@@ -111,5 +115,5 @@ export const rows: Rows = {
     VBank: { shows: "30분이 지나 가상계좌가 만료되었습니다." },
   },
   popupBodies: { PaymentFailed: { shows: /자동으로 승인 취소되며/ } },
-  inPageModals: { KbPayTermsOfPurchase: { over: "ScreenPurchase", shows: "전체 동의하기" } },
+  inPageModals: { KbPayTermsOfPurchase: { openedFrom: "ScreenPurchase", shows: "전체 동의하기" } },
 };

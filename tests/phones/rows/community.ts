@@ -10,7 +10,7 @@ export const rows: Rows = {
   routes: {
     StackForMoment: {
       shows: "글쓰기",
-      async use({ phone }) {
+      async interact({ phone }) {
         await phone.tap("모델명");
         await phone.tap("보이백");
         await phone.find("보이백 해제");
@@ -24,9 +24,9 @@ export const rows: Rows = {
       shows: "오늘의스타일",
     },
     ScreenMomentDetail: {
-      given: { postId: DISCUSSED },
+      params: { postId: DISCUSSED },
       shows: "착용 아이템의 다른 스타일",
-      async use({ phone, shop, me }) {
+      async interact({ phone, shop, me }) {
         await phone.pinch(/^사진 1/, 2);
         await phone.drag(/^사진 1/, { x: -300 });
         await phone.tap(PROMPT);
@@ -43,9 +43,9 @@ export const rows: Rows = {
       },
     },
     ScreenMomentModifyComment: {
-      given: { commentId: "CM0000000001", initContent: "예뻐요" },
+      params: { commentId: "CM0000000001", initContent: "예뻐요" },
       shows: "수정하기",
-      async use({ phone }) {
+      async interact({ phone }) {
         const margin = 20;
         expect(await phone.bottomOf("댓글")).toBe(WINDOW.height - KEYBOARD_HEIGHT - margin);
       },

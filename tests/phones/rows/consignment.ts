@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
+import { findOrThrow } from "../findOrThrow";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import { INSETS, WINDOW } from "../native/view";
-import { pick } from "../pick";
 import type { Rows, Scene } from "../table";
 
 const AWAITING_PARCEL = "RI0000000001";
@@ -20,7 +20,7 @@ async function readAndApply({ phone }: Scene) {
   await phone.tap("온라인 신청");
   await phone.tap("신청하기");
   await phone.find("/landing/didirerud/registration");
-  await phone.gone("베스크위탁");
+  await phone.waitUntilGone("베스크위탁");
 }
 
 async function registerParcel({ phone, shop }: Scene) {
@@ -30,22 +30,22 @@ async function registerParcel({ phone, shop }: Scene) {
   await phone.type("-없이 입력해 주세요", "512345678901");
   expect(atRest - (await phone.bottomOf("등록하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - INSETS.bottom);
   await phone.tap("등록하기");
-  await phone.gone("운송장 등록");
-  expect(shop.consignments.need(AWAITING_PARCEL).parcels).toMatchObject([{ company: "HANJIN" }]);
+  await phone.waitUntilGone("운송장 등록");
+  expect(shop.consignments.getOrThrow(AWAITING_PARCEL).parcels).toMatchObject([{ company: "HANJIN" }]);
 }
 
 async function registerPickup({ phone, shop, me }: Scene) {
   await phone.tap("상품 수거 주소를 입력해주세요.");
-  await phone.tap(pick(shop.accounts.need(me).addresses).name);
-  await phone.gone("+ 새로 등록하기");
+  await phone.tap(findOrThrow(shop.accounts.getOrThrow(me).addresses).name);
+  await phone.waitUntilGone("+ 새로 등록하기");
   await phone.tap("모든 약관 내용을 확인하고 동의합니다.");
   await phone.tap("정보 등록하기");
   await phone.find("위탁 / 매입 내역");
-  expect(shop.consignments.need(AWAITING_PARCEL).parcels).toMatchObject([{ company: "VESK" }]);
+  expect(shop.consignments.getOrThrow(AWAITING_PARCEL).parcels).toMatchObject([{ company: "VESK" }]);
 }
 
 async function enterAddressOutOfArea({ phone, shop, me }: Scene) {
-  const saved = shop.accounts.need(me).addresses.length;
+  const saved = shop.accounts.getOrThrow(me).addresses.length;
   await phone.type("수령인의 이름을 입력하세요.", "한서윤");
   await phone.type("-없이 입력하세요.", "01012345678");
   await phone.type("건물, 아파트, 동/호수 등 상세 주소를 입력하세요.", "2층");
@@ -62,21 +62,23 @@ async function enterAddressOutOfArea({ phone, shop, me }: Scene) {
   await phone.find(/방문 할 수 없는 지역입니다/);
   await phone.tap("확인");
   await phone.find("위탁 / 매입 내역");
-  expect(shop.accounts.need(me).addresses).toHaveLength(saved);
+  expect(shop.accounts.getOrThrow(me).addresses).toHaveLength(saved);
 }
 
 async function renameDefaultAddress({ phone, shop, me }: Scene) {
   await phone.type("수령인의 이름을 입력하세요.", "새 이름");
   await phone.tap("수정하기");
-  await phone.gone("반송 주소 수정");
+  await phone.waitUntilGone("반송 주소 수정");
   await phone.find("기본 주소");
-  expect(shop.accounts.need(me).addresses.filter(({ isDefault }) => isDefault)).toMatchObject([{ name: "새 이름" }]);
+  expect(shop.accounts.getOrThrow(me).addresses.filter(({ isDefault }) => isDefault)).toMatchObject([
+    { name: "새 이름" },
+  ]);
 }
 
 async function acceptFirstProposal({ phone }: Scene) {
   await phone.tap("확인");
-  await phone.gone("베스크랩 보내기");
-  // The two days for the parcel begin anew.
+  await phone.waitUntilGone("베스크랩 보내기");
+  // The two days for sending the parcel restart.
   await phone.find(/1일 23시간|2일 00시간/);
 }
 
@@ -84,13 +86,13 @@ const addressBook = "ScreenDidiRerudPickupAddress";
 
 export const rows: Rows = {
   routes: {
-    ScreenVeskCommission: { shows: "위탁판매 신청하기", use: readAndApply },
+    ScreenVeskCommission: { shows: "위탁판매 신청하기", interact: readAndApply },
     ScreenDidiRerud: { as: "seller", shows: "발송 가능시간" },
     ScreenDidiRerudDeliveryRegistration: {
-      over: "ScreenDidiRerud",
+      openedFrom: "ScreenDidiRerud",
       taps: ["운송장 등록하기"],
       shows: "택배 정보",
-      use: registerParcel,
+      interact: registerParcel,
     },
     ScreenDidiRerudPickupAddress: {
       as: "seller",
@@ -98,33 +100,37 @@ export const rows: Rows = {
         for (const account of shop.accounts.all)
           account.addresses = account.addresses.filter(({ isDefault }) => isDefault);
       },
-      given: { return: false },
+      params: { return: false },
       shows: "반송 주소",
     },
     ScreenVeskMile: {
       as: "seller",
       prepare: chooseRequest,
       shows: "주요 계약 및 약관 내용",
-      use: registerPickup,
+      interact: registerPickup,
     },
   },
   bottomModals: {
-    SelectedDeliveryName: { over: "ScreenDidiRerud", shows: "CJ대한통운" },
+    SelectedDeliveryName: { openedFrom: "ScreenDidiRerud", shows: "CJ대한통운" },
     VeskLab: {
-      over: "ScreenDidiRerud",
+      openedFrom: "ScreenDidiRerud",
       prepare: chooseRequest,
       shows: "착불 택배로 직접 발송",
-      use: acceptFirstProposal,
+      interact: acceptFirstProposal,
     },
     CommissionFee: { shows: "3.5%" },
-    ReturningAddressRegistration: { over: addressBook, taps: ["+ 새로 등록하기"], shows: "반송 주소 등록" },
-    SendingAddressRegistration: { over: addressBook, shows: "상품 수거 주소 등록", use: enterAddressOutOfArea },
-    ReturningAddressOption: { over: addressBook, taps: [/더보기/], shows: "주소 수정하기" },
+    ReturningAddressRegistration: { openedFrom: addressBook, taps: ["+ 새로 등록하기"], shows: "반송 주소 등록" },
+    SendingAddressRegistration: {
+      openedFrom: addressBook,
+      shows: "상품 수거 주소 등록",
+      interact: enterAddressOutOfArea,
+    },
+    ReturningAddressOption: { openedFrom: addressBook, taps: [/더보기/], shows: "주소 수정하기" },
     ReturningAddressModify: {
-      over: addressBook,
+      openedFrom: addressBook,
       taps: [/더보기/, "주소 수정하기"],
       shows: "반송 주소 수정",
-      use: renameDefaultAddress,
+      interact: renameDefaultAddress,
     },
   },
 };

@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
+import { findOrThrow } from "../findOrThrow";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import { WINDOW } from "../native/view";
-import { pick } from "../pick";
 import type { Rows, Scene } from "../table";
 
 async function followBanner({ phone }: Scene) {
@@ -22,7 +22,7 @@ async function addKeyword({ phone }: Scene) {
 async function consentToEmails({ phone, shop, me }: Scene) {
   await phone.tap("이메일");
   await phone.find(/VESK 수신 동의/);
-  expect(shop.accounts.need(me).marketing.email.isGiven).toBe(true);
+  expect(shop.accounts.getOrThrow(me).marketing.email.isGiven).toBe(true);
 }
 
 async function checkIn({ phone }: Scene) {
@@ -42,37 +42,45 @@ async function enterInviteCode({ phone }: Scene) {
   const aboveKeyboard = await phone.bottomOf("확인");
   await phone.tap("확인");
   await phone.find("+30,000P");
-  await phone.gone("확인");
+  await phone.waitUntilGone("확인");
   expect(aboveKeyboard).toBeLessThanOrEqual(WINDOW.height - KEYBOARD_HEIGHT);
 }
 
 export const rows: Rows = {
   routes: {
-    ScreenNotification: { shows: "정품 검수 안내", use: followBanner },
-    ScreenKeywordSetting: { shows: "에르메스 버킨", use: addKeyword },
-    MyNotiSetting: { as: "newcomer", shows: "스타일 활동 알림", use: consentToEmails },
-    ScreenLuckyDrawLanding: { shows: "응모하기", use: ({ phone }) => phone.scroll("응모방법", 400) },
+    ScreenNotification: { shows: "정품 검수 안내", interact: followBanner },
+    ScreenKeywordSetting: { shows: "에르메스 버킨", interact: addKeyword },
+    MyNotiSetting: { as: "newcomer", shows: "스타일 활동 알림", interact: consentToEmails },
+    ScreenLuckyDrawLanding: { shows: "응모하기", interact: ({ phone }) => phone.scroll("응모방법", 400) },
     ScreenLuckDraw: { shows: "응모하기" },
-    ScreenAttendanceCampaign: { given: { attendanceCampaignId: "AC0000000001" }, shows: "출석 체크하기", use: checkIn },
+    ScreenAttendanceCampaign: {
+      params: { attendanceCampaignId: "AC0000000001" },
+      shows: "출석 체크하기",
+      interact: checkIn,
+    },
     ScreenMyPoint: { shows: "소멸예정" },
-    ScreenMyCouponList: { shows: "전체 쿠폰 3개", use: registerCoupon },
+    ScreenMyCouponList: { shows: "전체 쿠폰 3개", interact: registerCoupon },
     ScreenCouponCodeRegister: { shows: "My Coupon List" },
   },
   bottomModals: {
     LuckyDrawEnd: { shows: "한남동옷장" },
     PointGuide: { shows: /^[\d,]+P$/ },
-    InviteCode: { over: "ScreenMyPoint", taps: ["초대코드 입력"], shows: "확인", use: enterInviteCode },
+    InviteCode: { openedFrom: "ScreenMyPoint", taps: ["초대코드 입력"], shows: "확인", interact: enterInviteCode },
     ExternalPromotion: { shows: "확인" },
   },
   stackedSheets: {
-    ModalLuckyDraw: { over: "ScreenLuckyDrawLanding", taps: ["캘린더", "발표대기"], shows: "- 마감된 이벤트입니다 -" },
+    ModalLuckyDraw: {
+      openedFrom: "ScreenLuckyDrawLanding",
+      taps: ["캘린더", "발표대기"],
+      shows: "- 마감된 이벤트입니다 -",
+    },
     LuckyKeyword: {
       arrange: (shop) =>
         Object.assign(
-          pick(shop.luckyDraws, ({ keywords }) => keywords.length > 0),
+          findOrThrow(shop.luckyDraws, ({ keywords }) => keywords.length > 0),
           { startAt: 0 },
         ),
-      over: "ScreenLuckyDrawLanding",
+      openedFrom: "ScreenLuckyDrawLanding",
       taps: ["응모하기"],
       shows: "구찌 로퍼",
     },

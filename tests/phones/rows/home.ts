@@ -6,9 +6,9 @@ export const rows: Rows = {
   routes: {
     NavigatorStackTabWrapper: { as: "visitor", shows: "지금 많이 보는 상품" },
     NavigatorTabMain: { as: "newcomer", shows: "홈" },
-    ScreenHome: { shows: PRICE, use: ({ phone }) => phone.scroll("지금 많이 보는 상품") },
-    ScreenStandAlone: { given: { deckId: "DK0000000101" }, shows: PRICE },
-    ScreenPopupstoreList: { given: { listKey: "popup", listId: "CS0000000001" }, shows: PRICE },
+    ScreenHome: { shows: PRICE, interact: ({ phone }) => phone.scroll("지금 많이 보는 상품") },
+    ScreenStandAlone: { params: { deckId: "DK0000000101" }, shows: PRICE },
+    ScreenPopupstoreList: { params: { listKey: "popup", listId: "CS0000000001" }, shows: PRICE },
     ScreenErrorLoading: {
       arrange(shop) {
         const path = "remote_config/dev/appControllerData/data";
@@ -21,5 +21,5 @@ export const rows: Rows = {
       shows: "점검 중입니다",
     },
   },
-  wholePopups: { PopupFront: { given: { imageUrl: "banner.jpg", closeBtn: "닫기" }, shows: "자세히 보기" } },
+  wholePopups: { PopupFront: { params: { imageUrl: "banner.jpg", closeBtn: "닫기" }, shows: "자세히 보기" } },
 };

@@ -22,8 +22,8 @@ async function managePayMethods({ phone }: Scene) {
 async function rename({ phone, shop, me }: Scene) {
   await phone.type("아이디 입력", "collector");
   await phone.tap("저장하기");
-  await phone.gone("오라델 카페 아이디");
-  expect(shop.accounts.need(me).cafeId).toBe("collector");
+  await phone.waitUntilGone("오라델 카페 아이디");
+  expect(shop.accounts.getOrThrow(me).cafeId).toBe("collector");
 }
 
 async function openEachPopup({ phone }: Scene) {
@@ -39,20 +39,20 @@ async function openEachPopup({ phone }: Scene) {
 
 export const rows: Rows = {
   routes: {
-    ScreenMy: { shows: "VESK 포인트", use: visitTabs },
-    ScreenMyLike: { shows: "거래완료 안보기", use: visitKeywords },
-    ScreenMySetting: { shows: "판매자 등급", use: managePayMethods },
-    ScreenHaptic: { shows: "Ios / Android", use: ({ phone }) => phone.tap("rigid") },
-    ScreenPopupExample: { shows: "팝업 개선", use: openEachPopup },
+    ScreenMy: { shows: "VESK 포인트", interact: visitTabs },
+    ScreenMyLike: { shows: "거래완료 안보기", interact: visitKeywords },
+    ScreenMySetting: { shows: "판매자 등급", interact: managePayMethods },
+    ScreenHaptic: { shows: "Ios / Android", interact: ({ phone }) => phone.tap("rigid") },
+    ScreenPopupExample: { shows: "팝업 개선", interact: openEachPopup },
   },
   bottomModals: {
-    MyProfile: { shows: "오라델 카페 아이디", use: rename },
+    MyProfile: { shows: "오라델 카페 아이디", interact: rename },
     SellerLevel: { shows: "나의 판매자 등급" },
   },
   stackedSheets: {
-    Amplitude: { given: { value: { body: "screen: my_main" } }, shows: "screen: my_main" },
-    Braze: { given: { value: { event_id: "tap_chat" } }, shows: "event_id: tap_chat" },
-    AppsFlyerDebug: { given: { value: { eventName: "af_login" } }, shows: "eventName: af_login" },
+    Amplitude: { params: { value: { body: "screen: my_main" } }, shows: "screen: my_main" },
+    Braze: { params: { value: { event_id: "tap_chat" } }, shows: "event_id: tap_chat" },
+    AppsFlyerDebug: { params: { value: { eventName: "af_login" } }, shows: "eventName: af_login" },
     AmplitudeHistory: { shows: "Amplitude Event History" },
     FontCheck: { shows: "Pretendard Bold" },
   },

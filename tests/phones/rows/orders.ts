@@ -3,7 +3,7 @@ import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import { INSETS } from "../native/view";
 import type { Rows, Scene } from "../table";
 
-/** See operator/world/seed/orderCourses.ts. */
+/** See operator/world/seed/orderTemplates.ts. */
 const TO_SEND = "PUPAID";
 
 async function registerInvoice({ phone, shop }: Scene) {
@@ -17,22 +17,27 @@ async function registerInvoice({ phone, shop }: Scene) {
 
   await phone.tap("등록하기");
   await phone.find("운송장 번호가 등록되었습니다.");
-  expect(shop.purchases.need(TO_SEND).deliveries).toMatchObject([{ company: "HANJIN" }]);
+  expect(shop.purchases.getOrThrow(TO_SEND).deliveries).toMatchObject([{ company: "HANJIN" }]);
   if (phone.device.isAndroid) await phone.pressBack();
   else await phone.tap("확인");
-  await phone.gone("운송장 번호가 등록되었습니다.");
-  await phone.gone("등록하기");
+  await phone.waitUntilGone("운송장 번호가 등록되었습니다.");
+  await phone.waitUntilGone("등록하기");
 }
 
 export const rows: Rows = {
   routes: {
-    ScreenBuyInfo: { given: { purchaseId: "PUINSPECTED" }, shows: "합격" },
-    ScreenSellInfo: { as: "seller", given: { purchaseId: TO_SEND }, shows: "보내실 곳" },
+    ScreenBuyInfo: { params: { purchaseId: "PUINSPECTED" }, shows: "합격" },
+    ScreenSellInfo: { as: "seller", params: { purchaseId: TO_SEND }, shows: "보내실 곳" },
     ScreenMyBuy: { shows: "거래완료" },
     ScreenMySell: { as: "seller", shows: /^[1-9]\d*개의 상품/ },
   },
   bottomModals: {
-    DeliveryAdd: { over: "ScreenSellInfo", taps: ["운송장 번호 등록"], shows: "택배사", use: registerInvoice },
-    StarReview: { given: { option: "buyer" }, shows: "구매가 완료 되었습니다." },
+    DeliveryAdd: {
+      openedFrom: "ScreenSellInfo",
+      taps: ["운송장 번호 등록"],
+      shows: "택배사",
+      interact: registerInvoice,
+    },
+    StarReview: { params: { option: "buyer" }, shows: "구매가 완료 되었습니다." },
   },
 };

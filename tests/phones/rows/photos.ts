@@ -4,22 +4,22 @@ import type { Rows } from "../table";
 
 const uris = ["file:///pictures/front.jpg", "file:///pictures/back.jpg"];
 
-/** Asks as the profile's editor does, taps a tile, and gives what the editor gets back. */
+/** Requests a photo like the profile editor, taps a tile, and returns the result. */
 async function pickProfilePicture(phone: Phone, mediaTargetId: string, tile: string) {
-  const { cameraVar } = phone.module<typeof import("@/state/person/myPage")>("@/state/person/myPage");
+  const { cameraVar } = phone.module<typeof import("@/state/user/myPage")>("@/state/user/myPage");
   const createImageSignedUrlInput = { imageType: "USER_PROFILE", mediaTargetId, mediaTargetType: "USER" } as const;
   cameraVar({ ...cameraVar(), createImageSignedUrlInput });
   await phone.tap(tile);
-  return phone.until(() => cameraVar().temporaryProfileImage ?? undefined, "the new picture");
+  return phone.waitUntil(() => cameraVar().temporaryProfileImage ?? undefined, "the new picture");
 }
 
 export const rows: Rows = {
   routes: {
     ScreenImagePicker: {
       shows: "사진 찍기",
-      async use({ phone, me }) {
+      async interact({ phone, me }) {
         await phone.scroll("사진 1");
-        // A shot counts also where the library refuses to keep it.
+        // A camera photo is used even if it cannot be saved to the photo library.
         const library = Object(phone.device.app.expo).modules.ExpoMediaLibrary;
         library.saveToLibraryAsync = () => Promise.reject(new Error("Missing permission"));
         await phone.scroll(/^사진 \d+$/, 0);
@@ -28,13 +28,13 @@ export const rows: Rows = {
     },
     ScreenProfileImagePicker: {
       shows: "사진 찍기",
-      async use({ phone, shop, me }) {
+      async interact({ phone, shop, me }) {
         const { imageId } = await pickProfilePicture(phone, me, "사진 2");
-        expect(shop.uploads.need(imageId)).toMatchObject({ targetId: me, image: { folder: "USER" } });
-        await phone.gone("사진 찍기");
+        expect(shop.uploads.getOrThrow(imageId)).toMatchObject({ targetId: me, image: { folder: "USER" } });
+        await phone.waitUntilGone("사진 찍기");
       },
     },
-    ScreenImageGallery: { given: { uris }, shows: "사진" },
-    ScreenImageGalleryModal: { given: { uris }, shows: "사진", use: ({ phone }) => phone.pinch(/front/, 2) },
+    ScreenImageGallery: { params: { uris }, shows: "사진" },
+    ScreenImageGalleryModal: { params: { uris }, shows: "사진", interact: ({ phone }) => phone.pinch(/front/, 2) },
   },
 };

@@ -8,7 +8,7 @@ export const rows: Rows = {
   },
   filterSheets: {
     FilterBottomSheet: {
-      over: "SearchRelatedScreen",
+      openedFrom: "SearchRelatedScreen",
       async prepare({ phone }) {
         await phone.type("검색어", "샤넬");
         await phone.pressReturn("검색어");

@@ -13,12 +13,12 @@ async function expectAboveKeyboard({ phone }: Scene, button: string, field: stri
   expect(atRest - (await phone.bottomOf(button))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - HOME_INDICATOR);
 }
 
-/** The key closes what lies over the wizard, and never the wizard. */
+/** The back key closes the terms above the sign-up, but not the sign-up itself. */
 async function closeTermsByBackKey({ phone }: Scene) {
   await phone.tap("보기");
   await phone.find(/^https?:/);
   await phone.pressBack();
-  await phone.gone(/^https?:/);
+  await phone.waitUntilGone(/^https?:/);
   await phone.pressBack();
 }
 
@@ -27,23 +27,23 @@ async function signUp(scene: Scene) {
   const certification = { id: "imp_1", name: "홍길동", phoneNumber: "01012345678", birthDate: "1992-05-17" };
   shop.outside.certifications.set(certification.id, certification);
   if (phone.isAndroid) await closeTermsByBackKey(scene);
-  for (const wording of ["전체동의", "동의하고 가입하기", "확인"]) await phone.tap(wording);
+  for (const query of ["전체동의", "동의하고 가입하기", "확인"]) await phone.tap(query);
   await phone.find(/IMP.certification/);
   await fillFrames(scene);
   await (await phone.webView()).post({ success: true, imp_uid: certification.id });
 
   await phone.tap("샤넬");
   await phone.tap("다음");
-  await expectAboveKeyboard(scene, "완료", "코드 입력", shop.users.need(NEWCOMER_ID).inviteCode);
+  await expectAboveKeyboard(scene, "완료", "코드 입력", shop.users.getOrThrow(NEWCOMER_ID).inviteCode);
   await phone.tap("완료");
-  await phone.gone("완료");
+  await phone.waitUntilGone("완료");
   const member = shop.users.all.find(({ phoneNumber }) => phoneNumber === certification.phoneNumber);
   expect(member?.followedDesignerIds.size).toBe(1);
-  expect(shop.accounts.need(member?.id ?? "")).toMatchObject({ hasChosenBrands: true, hasUsedInviteCode: true });
+  expect(shop.accounts.getOrThrow(member?.id ?? "")).toMatchObject({ hasChosenBrands: true, hasUsedInviteCode: true });
 }
 
 function passFraudCheck(shop: LocalWorld) {
-  shop.users.need(NEWCOMER_ID).sellerCertification.isCheaterChecked = true;
+  shop.users.getOrThrow(NEWCOMER_ID).sellerCertification.isCheaterChecked = true;
 }
 
 async function leaveHalfWay({ phone }: Scene) {
@@ -71,24 +71,24 @@ async function registerHome(scene: Scene) {
   await phone.find("서울 강남구 신사동 535-12");
   await expectAboveKeyboard(scene, "인증하기", "건물, 아파트, 동/호수를 입력해주세요.", "302호");
   await phone.tap("인증하기");
-  await phone.gone("자택 주소");
-  expect(shop.accounts.need(me).addresses[0]?.address).toMatchObject({ englishAddress: "43, Garosu-gil" });
+  await phone.waitUntilGone("자택 주소");
+  expect(shop.accounts.getOrThrow(me).addresses[0]?.address).toMatchObject({ englishAddress: "43, Garosu-gil" });
 }
 
 export const rows: Rows = {
   routes: {
-    ScreenSignUpFront: { as: "visitor", given: { loginType: "naver" }, shows: "전체동의", use: signUp },
+    ScreenSignUpFront: { as: "visitor", params: { loginType: "naver" }, shows: "전체동의", interact: signUp },
     ScreenCertification: { as: "newcomer", arrange: passFraudCheck, shows: /계좌에 등록된 이름이/ },
     ScreenSellTossPage: {
-      over: "ScreenCertification",
+      openedFrom: "ScreenCertification",
       prepare: async ({ phone }) => {
         await phone.tap("인증하기");
         await phone.find("전자금융거래 이용약관");
       },
       taps: ["모두 동의 후 계속"],
       shows: /toss\/account\/\w+/,
-      use: leaveHalfWay,
+      interact: leaveHalfWay,
     },
-    ScreenSellerCertifiedAddress: { as: "newcomer", shows: "자택 주소", use: registerHome },
+    ScreenSellerCertifiedAddress: { as: "newcomer", shows: "자택 주소", interact: registerHome },
   },
 };

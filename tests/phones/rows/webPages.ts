@@ -5,15 +5,15 @@ import { WINDOW } from "../native/view";
 import type { Rows, Scene } from "../table";
 
 const PAGE = "http://localhost:4000/web/terms";
-const outsidePage = { given: { path: "https://cafe.example/rules" }, shows: "cafe.example/rules" };
+const outsidePage = { params: { path: "https://cafe.example/rules" }, shows: "cafe.example/rules" };
 
-/** What a page of this origin would hear of the scripts that the app has sent. */
-function heardAt(origin: string, scripts: string[] = []): string {
-  const heard: unknown[] = [];
-  const target = { dispatchEvent: ({ data }: MessageEvent) => heard.push(data) };
+/** Runs the scripts that the app has sent to a page of this origin, and returns the messages that the page receives. */
+function runScriptsAt(origin: string, scripts: string[] = []): string {
+  const messages: unknown[] = [];
+  const target = { dispatchEvent: ({ data }: MessageEvent) => messages.push(data) };
   for (const script of scripts)
     runInNewContext(script, { location: { origin }, window: target, document: target, MessageEvent });
-  return heard.join();
+  return messages.join();
 }
 
 function expectOpenedAsByBrowser(phone: Scene["phone"], data: string) {
@@ -25,15 +25,15 @@ function expectOpenedAsByBrowser(phone: Scene["phone"], data: string) {
 async function askForSessionAndAnApp({ phone }: Scene) {
   const view = await phone.webView();
   await view.post({ key: "AUTH_TOKEN" });
-  expect(heardAt(new URL(PAGE).origin, view.page()?.received)).toContain('{"data":"Bearer');
-  expect(heardAt("https://outside.example", view.page()?.received)).toBe("");
+  expect(runScriptsAt(new URL(PAGE).origin, view.page()?.received)).toContain('{"data":"Bearer');
+  expect(runScriptsAt("https://outside.example", view.page()?.received)).toBe("");
 
   await view.leaveFor("intent://pay#Intent;scheme=bankapp;component=com.bank/.Debug;end");
   expect(phone.callsOf("refuse")).toHaveLength(1);
   expectOpenedAsByBrowser(phone, "bankapp://pay");
 }
 
-/** What payment pages put into their frames belongs to no other app. */
+/** Checks that addresses in the frames of payment pages load there, and do not open other apps. */
 export async function fillFrames({ phone }: Scene) {
   const view = await phone.webView();
   const contents = ["about:srcdoc", "blob:https://pay.example/1", "data:text/html,pay", "https://bank.example/step"];
@@ -51,21 +51,21 @@ async function leaveFrameForApp(scene: Scene) {
   expectOpenedAsByBrowser(phone, "bankapp://pay");
 }
 
-/** The foot of the page comes to lie on the keyboard. iOS moves the page by itself. */
+/** On Android, the page must end above the keyboard. iOS moves the page itself. */
 async function writeInPage({ phone }: Scene) {
   const view = await phone.webView();
   await view.write();
   expect(view.bottom()).toBe(WINDOW.height - (phone.isAndroid ? KEYBOARD_HEIGHT : 0));
 }
 
-/** Of the app: the page may have controls of the same name. */
-const controls = ({ views }: Scene["phone"], label: string) =>
+/** Counts the app's own buttons with this label, without those in web pages. */
+const countControls = ({ views }: Scene["phone"], label: string) =>
   views.filter(({ props }) => props.accessibilityLabel === label).length;
 
-/** The store's page keeps the person; the outside page to which it leads has no right to. */
+/** The shop's own page may disable the back key, but an outside page that it opens may not. */
 async function leaveOutsidePage({ phone }: Scene) {
   const view = await phone.webView();
-  expect(controls(phone, "뒤로 가기")).toBe(0);
+  expect(countControls(phone, "뒤로 가기")).toBe(0);
   await view.post({ key: "DISABLE_SYSTEM_BTN" });
   if (phone.isAndroid) {
     await phone.pressBack();
@@ -74,24 +74,24 @@ async function leaveOutsidePage({ phone }: Scene) {
 
   await view.goOn(`https://outside.example/#${PAGE}`);
   await view.post({ key: "DISABLE_SYSTEM_BTN" });
-  expect(controls(phone, "뒤로 가기")).toBe(1);
+  expect(countControls(phone, "뒤로 가기")).toBe(1);
   if (phone.isAndroid) await phone.pressBack();
   else await phone.tap("뒤로 가기");
-  await phone.gone("outside.example");
+  await phone.waitUntilGone("outside.example");
 }
 
 async function closeFailedPage({ phone }: Scene) {
   const view = await phone.webView();
-  // One is the dark area around the sheet, which a full sheet covers.
-  expect(controls(phone, "닫기")).toBe(1);
+  // The one button is the dark background behind the sheet.
+  expect(countControls(phone, "닫기")).toBe(1);
   await view.goOn(PAGE, false);
   await phone.find("화면을 불러오지 못했습니다.");
-  expect(controls(phone, "닫기")).toBe(2);
+  expect(countControls(phone, "닫기")).toBe(2);
   await phone.tap("닫기");
-  await phone.gone("/web/terms");
+  await phone.waitUntilGone("/web/terms");
 }
 
-async function reachForThePhoneByLink({ phone }: Scene) {
+async function openUnsafeLinks({ phone }: Scene) {
   const view = await phone.webView();
   for (const address of ["content://contacts/people/1", "file:///sdcard/note.html", "tel:0212345678"]) {
     await view.post({ key: "DEEPLINK", deeplink: `vesk://open-external-web/vesk-external-url=${address}` });
@@ -104,28 +104,28 @@ async function turnToQuestionsAndLeave({ phone }: Scene) {
   await phone.find("/documents/faq");
   await phone.find("자주 묻는 질문");
   await (await phone.webView()).post({ key: "BACK" });
-  await phone.gone("/documents/faq");
+  await phone.waitUntilGone("/documents/faq");
 }
 
 export const rows: Rows = {
   routes: {
     ScreenCommonWebView: {
-      given: { path: PAGE },
+      params: { path: PAGE },
       shows: PAGE,
-      async use(scene) {
+      async interact(scene) {
         await askForSessionAndAnApp(scene);
         await leaveOutsidePage(scene);
       },
     },
-    ScreenExternalItemDetailWebView: { ...outsidePage, use: reachForThePhoneByLink },
-    ScreenOradelTransactionRulesWebView: { ...outsidePage, use: leaveFrameForApp },
-    ScreenOradelUsedConditionNoticeWebView: { ...outsidePage, use: writeInPage },
+    ScreenExternalItemDetailWebView: { ...outsidePage, interact: openUnsafeLinks },
+    ScreenOradelTransactionRulesWebView: { ...outsidePage, interact: leaveFrameForApp },
+    ScreenOradelUsedConditionNoticeWebView: { ...outsidePage, interact: writeInPage },
   },
   bottomModals: {
     WebViewBottomCommon: {
       prepare: ({ phone }) => phone.openLink("vesk://vesk-modal/terms"),
       shows: "/web/terms",
-      use: closeFailedPage,
+      interact: closeFailedPage,
     },
   },
   stackedSheets: {
@@ -135,7 +135,7 @@ export const rows: Rows = {
           .module<typeof import("@/ui/popup/modalStack")>("@/ui/popup/modalStack")
           .modalStackUrlVar({ stackUrl: PAGE }),
       shows: PAGE,
-      use: turnToQuestionsAndLeave,
+      interact: turnToQuestionsAndLeave,
     },
   },
 };

@@ -1,26 +1,26 @@
 import { expect } from "@playwright/test";
+import { findOrThrow } from "../findOrThrow";
 import type { Phone } from "../Phone";
-import { pick } from "../pick";
 import type { Rows } from "../table";
 
-/** The guide of a first visit lies over both galleries. */
+/** Closes the guide that covers both galleries when they are first opened. */
 export async function closeGuide(phone: Phone) {
   await phone.drag("럭셔리 OOTD", { x: -250 });
   await phone.tap("닫기");
-  await phone.gone("럭셔리 OOTD");
+  await phone.waitUntilGone("럭셔리 OOTD");
 }
 
 export const rows: Rows = {
   routes: {
     ScreenMomentImageGallery: {
-      over: "ScreenMoment",
+      openedFrom: "ScreenMoment",
       taps: ["글쓰기"],
       shows: "자를 영역",
-      async use({ phone, shop, me }) {
+      async interact({ phone, shop, me }) {
         await closeGuide(phone);
         const title = await phone.bottomOf("최신항목");
         await phone.tap("최신항목");
-        // The list of albums covers the gallery, title over title.
+        // The title stays in the same position in the list of albums.
         expect(await phone.bottomOf("최신항목")).toBe(title);
         await phone.tap("다운로드");
         await phone.tap("사진 2");
@@ -40,29 +40,29 @@ export const rows: Rows = {
         await phone.find("북토트 삭제");
         await phone.tap("완료");
         await phone.find("사진 1 / 1");
-        const post = pick(shop.posts, ({ content }) => content === "오늘의 가방");
+        const post = findOrThrow(shop.posts, ({ content }) => content === "오늘의 가방");
         expect(post).toMatchObject({ authorId: me, wornItems: [{ lineupName: "북토트" }] });
       },
     },
-    ScreenMomentRegistration: { over: "ScreenMoment", shows: "착용 아이템" },
+    ScreenMomentRegistration: { openedFrom: "ScreenMoment", shows: "착용 아이템" },
     ScreenReviewForm: {
       prepare({ phone }) {
         const review = phone.module<typeof import("@/state/writing/reviewPost")>("@/state/writing/reviewPost");
         review.updateItemReviewPostVar({ id: "IT1", name: "보이백", subName: "스몰" });
       },
-      given: { mode: "write" },
+      params: { mode: "write" },
       shows: "보이백 스몰",
-      async use({ phone }) {
+      async interact({ phone }) {
         await (phone.isAndroid ? phone.pressBack() : phone.tap("뒤로 가기"));
         await phone.tap("작성 취소");
-        await phone.gone("보이백 스몰");
+        await phone.waitUntilGone("보이백 스몰");
       },
     },
     ScreenReviewImageGallery: {
-      over: "ScreenReviewForm",
+      openedFrom: "ScreenReviewForm",
       taps: ["사진 추가"],
       shows: "자를 영역",
-      async use({ phone }) {
+      async interact({ phone }) {
         await closeGuide(phone);
         await phone.tap("다음");
         await phone.find("사진 1 삭제");
@@ -70,6 +70,6 @@ export const rows: Rows = {
     },
   },
   bottomModals: {
-    WriteReviewGuide: { over: "ScreenReviewForm", taps: ["작성 가이드"], shows: "리뷰 작성 가이드" },
+    WriteReviewGuide: { openedFrom: "ScreenReviewForm", taps: ["작성 가이드"], shows: "리뷰 작성 가이드" },
   },
 };

@@ -1,7 +1,7 @@
 import { createElement } from "react";
 import { AppRegistry, Platform, Text } from "react-native";
 
-/** The native side starts the shop's app by this name, and so this one too. */
+/** Must be the name of the real app, because the simulated native side starts that name. */
 const NAME = "VeskApp";
 
 AppRegistry.registerComponent(NAME, () => () => createElement(Text, null, "blank"));

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { AppRegistry, Dimensions, FlatList, Image } from "react-native";
 
-/** The pictures of the shop's newest items in two columns, in the plainest list that the platform has. */
+/** The images of the newest items in two columns, in the simplest list of the platform. */
 
 const WIDTH = (Dimensions.get("window").width - 20) / 2;
 const size = { width: WIDTH, height: WIDTH * 1.2, margin: 2 };
@@ -11,16 +11,15 @@ interface Item {
   image: { origin: { source: string } };
 }
 
-/** An item may have no picture. */
-type Answered = Omit<Item, "image"> & Partial<Item>;
-const hasPicture = (item: Answered): item is Item => item.image !== undefined;
+type AnyItem = Omit<Item, "image"> & Partial<Item>;
+const hasImage = (item: AnyItem): item is Item => item.image !== undefined;
 
 async function fetchItems(): Promise<Item[]> {
   const params = { limit: { value: 1000 }, orderType: "CREATED_AT", orderDesc: true };
   const body = JSON.stringify({ requests: [{ discoverySearchItems: { params } }] });
   const answer = await fetch("/gateway/GatewayBatch", { method: "POST", body });
-  const items: Answered[] = (await answer.json()).results[0].discoverySearchItems.result.items;
-  return items.filter(hasPicture);
+  const items: AnyItem[] = (await answer.json()).results[0].discoverySearchItems.result.items;
+  return items.filter(hasImage);
 }
 
 function addressOf({ image }: Item) {

@@ -29,7 +29,7 @@ export const USER_AGREE_BRAND_PAY_FOR_TERMS = graphql(`
   }
 `);
 
-/** Takes back the consent to the payment terms. The account stays. */
+/** Withdraws the consent to the payment terms, but keeps the account. */
 export const DELETE_BRAND_PAY_AGREEMENT = graphql(`
   mutation Mutation {
     userDeleteBrandPayAgreement { userAgreedBrandPayTermsAt }

@@ -14,14 +14,14 @@ export const USER_GET_SELLER_CERTIFICATION = graphql(`
   }
 `);
 
-/** An empty list, and a failure that names the status 404, both say that the person has registered nothing. */
+/** The user has registered nothing if the result is an empty list or an error with status 404. */
 export const USER_CHECK_BRANDPAY_FOR_UPLOAD = graphql(`
   query UserListBrandPayMethods {
     userListBrandPayMethods { id }
   }
 `);
 
-/** The terms that the person has still to agree to. */
+/** The terms that the user has not accepted yet. */
 export const USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD = graphql(`
   query UserListSellerCertificationAgreements {
     userListSellerCertificationAgreements { id }

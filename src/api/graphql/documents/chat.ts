@@ -1,14 +1,14 @@
 import { graphql } from "../pd";
 import { SELLER_ITEM_FIELDS } from "./fragments";
 
-/** Takes the person out of every chat room; the settings of development builds offer it. */
+/** Removes the user from all chat rooms. Used by the settings of development builds. */
 export const FB_EXIT_ENTIRE_CHATROOM = graphql(`
   mutation Mutation {
     firebaseExitEntireChatRoomWithUser
   }
 `);
 
-/** Whether the two people of a purchase's room may still write. */
+/** Whether the buyer and the seller can still write in the purchase's chat room. */
 export const GET_CHAT_DIABLED_INFO = graphql(`
   query UserGetPurchaseChatInfoResult($purchaseId: String!) {
     userGetPurchaseChatInfoResult(purchaseId: $purchaseId) {

@@ -11,7 +11,7 @@ export const BUYER_CREATE_PURCHASE = graphql(
 );
 
 /**
- * Creating a purchase that exists gives it back: whoever waits for a deposit sees its state so.
+ * Returns the existing purchase if there is one. Also used to check whether a deposit has arrived.
  * @notUsedYet
  */
 export const BUYER_CREATE_PURCHASE_FOR_VIRTUAL = BUYER_CREATE_PURCHASE;
@@ -144,7 +144,7 @@ export const BUYER_UPSERT_PURCHASE_COUPON = graphql(
   [COMMON_PURCHASE_FIELDS],
 );
 
-/** Starts a payment of any kind, whole or split. */
+/** Starts a payment with any method, single or split. */
 export const ACCEPT_PURCHASE_DIVIDE_PAYMENT = graphql(
   `
     mutation AcceptPurchaseNegotiation($acceptPurchaseNegotiation: UserAcceptPurchaseNegotiationInput!) {

@@ -1,7 +1,7 @@
 import { graphql as communityGraphql } from "../pc";
 import { graphql } from "../pd";
 
-/** Answered by the community service: send it with `serviceName` "pc". */
+/** Belongs to the community service. Send it with `serviceName` "pc". */
 export const PRODUCT_DETAIL_MOMENT_LIST = communityGraphql(`
   query ($searchPostsArgs: PcSearchPostsArgs!) {
     userSearchPosts(searchPostsArgs: $searchPostsArgs) {

@@ -25,7 +25,7 @@ export const GET_MOMENT_DESIGNER_LIST = graphql(
   [DESIGNER_GROUP_FIELDS],
 );
 
-/** By what the community's posts can be filtered. Answered by the community service: send it with `serviceName` "pc". */
+/** The filters for community posts. Belongs to the community service. Send it with `serviceName` "pc". */
 export const GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST = graphql(
   `
   query GetDesingersCategoryLineupList($designerPostGroupArgs: PcListDesignerPostGroupArgs!) {

@@ -53,7 +53,7 @@ export const UPDATE_REQUESTED_ITEM_SHIPPING = graphql(
   [REQUESTED_ITEM_FIELDS],
 );
 
-/** Agrees to the sale by consignment. */
+/** Accepts the offer to sell the item on consignment. */
 export const REQUEST_FIRST_SETTLEMENT = graphql(
   `
     mutation UserRequestFirstSettlement($requestedItemId: String!) {

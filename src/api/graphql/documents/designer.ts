@@ -1,6 +1,6 @@
 import { graphql } from "../pd";
 
-/** Categories and brands, the two lists that every filter starts from. */
+/** The categories and brands for the filters. */
 export const GET_SEARCH_FILTER = graphql(`
   query {
     userListCategories {

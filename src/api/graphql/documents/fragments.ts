@@ -112,7 +112,7 @@ export const SELLER_FIELDS = graphql(`
   }
 `);
 
-/** An item in lists and in a purchase. */
+/** The fields of an item in a list or a purchase. */
 export const COMMON_ITEM_FIELDS = graphql(`
   fragment CommonItemFields on ItemEntity {
     isNoBuyerCommission
@@ -175,7 +175,7 @@ export const COMMON_ITEM_FIELDS = graphql(`
   }
 `);
 
-/** The seller's own item, as the selling screens edit and show it. */
+/** The fields of the user's own item on the selling screens. */
 export const SELLER_ITEM_FIELDS = graphql(
   `
     fragment SellerItemFields on ItemEntity {
@@ -228,7 +228,7 @@ export const SELLER_ITEM_FIELDS = graphql(
   [STORED_IMAGE_FIELDS],
 );
 
-/** One row of the seller's drafts. */
+/** The fields of a draft in the list of drafts. */
 export const SELLER_DRAFT_ITEM_LIST_FIELDS = graphql(
   `
     fragment SellerDraftItemListFields on ItemEntity {
@@ -256,7 +256,7 @@ export const SELLER_DRAFT_ITEM_LIST_FIELDS = graphql(
   [STORED_IMAGE_FIELDS],
 );
 
-/** The item as the draft screen edits it. */
+/** The fields of an item on the draft screen. */
 export const SELLER_DRAFT_ITEM_FIELDS = graphql(
   `
     fragment SellerDraftItemFields on ItemEntity {
@@ -319,7 +319,7 @@ const PAYMENT_TX_FIELDS = graphql(`
   }
 `);
 
-/** A purchase, as most steps of buying answer with it. */
+/** The fields of a purchase that most checkout mutations return. */
 export const COMMON_PURCHASE_FIELDS = graphql(
   `
     fragment CommonPurchaseFields on PurchaseEntity {

@@ -93,7 +93,7 @@ export const VIEW_COUNT = graphql(`
   }
 `);
 
-/** Adds the item to those that the person has seen lately. */
+/** Adds the item to the user's recently viewed items. */
 export const USER_VIEW_ITEM = graphql(`
   mutation Mutation($userAddRecentlyViewedItemInput: UserAddRecentlyViewedItemInput!) {
     userAddRecentlyViewedItem(userAddRecentlyViewedItemInput: $userAddRecentlyViewedItemInput) {

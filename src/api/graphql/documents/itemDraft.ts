@@ -51,7 +51,7 @@ export const SELLER_UPDATE_SELLING_ITEM_UPLOAD = graphql(`
   }
 `);
 
-/** The server's name for the input lacks a letter. */
+/** The misspelt name of the input is the server's. */
 export const SELLER_UPSERT_ITEM_COMMISSION_UPLOAD = graphql(`
   mutation Mutation($selleUpsertItemCommissionInput: SellerUpsertItemCommissionInput!) {
     sellerUpsertItemCommission(selleUpsertItemCommissionInput: $selleUpsertItemCommissionInput) {

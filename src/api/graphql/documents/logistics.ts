@@ -1,6 +1,6 @@
 import { graphql } from "../pl";
 
-/** The carriers, whatever the name says. */
+/** Returns the carriers, although its name suggests something else. */
 export const PL_GET_ADDRESS_LIST = graphql(`
   query Query {
     userGetDeliveryCompanies { name type isOnlyNumeric }

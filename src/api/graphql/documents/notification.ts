@@ -67,14 +67,14 @@ export const USER_UPSERT_COMMUNITY_NOTI = graphql(`
   }
 `);
 
-/** Flips the switch: the service takes no wanted value. */
+/** Toggles the setting, because the service does not accept a value. */
 export const USER_TOGGLE_KEYWORD_NOTIFICATION_ENABLE = graphql(`
   mutation {
     userToggleKeywordNotificationEnable
   }
 `);
 
-/** Tell it whether the keyword switch is on already, since that one can only be flipped. */
+/** Needs the current value of the keyword setting, because that setting can only be toggled. */
 export const USER_AGREE_ALL_INFORMATIVE_NOTIFICATION = graphql(`
   mutation Mutation(
     $upsertChattingNotificationEnabled: Boolean!

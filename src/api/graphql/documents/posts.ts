@@ -1,4 +1,4 @@
-// Answered by the community service: send them with `serviceName` "pc".
+// These documents belong to the community service. Send them with `serviceName` "pc".
 
 import type { ResultOf } from "gql.tada";
 import { graphql } from "../pc";
@@ -21,7 +21,7 @@ const LISTED_POST_FIELDS = graphql(`
   }
 `);
 
-/** A post as lists hold it. */
+/** The fields of a post in a list. */
 export type MomentPost = ResultOf<typeof LISTED_POST_FIELDS>;
 
 export const GET_MOMENT_POST_LIST = graphql(
@@ -116,9 +116,9 @@ export const GET_MOMENT_POST_AND_COMMENTS_DATA = graphql(`
 `);
 
 export type PostAndComments = ResultOf<typeof GET_MOMENT_POST_AND_COMMENTS_DATA>;
-/** A post as its own page shows it. */
+/** The fields of a post on its own page. */
 export type MomentPostDetail = PostAndComments["getPost"];
-/** What is worn in a post, of one category. */
+/** The worn items of one category in a post. */
 export type MomentItemModel = NonNullable<MomentPostDetail["itemModels"]>[number];
 export type MomentComment = NonNullable<PostAndComments["listMainComments"]>[number];
 export type MomentReply = MomentComment["listSubComments"][number];

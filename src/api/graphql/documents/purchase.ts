@@ -10,7 +10,7 @@ import {
   USER_PROFILE_IMAGE_FIELDS,
 } from "./fragments";
 
-/** What both sides of a purchase see of its course. */
+/** The fields of a purchase's progress, for the buyer and the seller. */
 const PURCHASE_COURSE_FIELDS = graphql(
   `
     fragment PurchaseCourseFields on PurchaseEntity {
@@ -399,7 +399,7 @@ export const BUYER_CONFIRM_PURCHASE = graphql(`
   }
 `);
 
-/** The deadlines that run for the person: to confirm as a buyer, to send as a seller. */
+/** The user's deadlines: to confirm a purchase as a buyer, or to ship an item as a seller. */
 export const USER_GET_COUNTDOWN_PURCHASE = graphql(`
   query {
     buyerDuePurchaseConfirmAt {

@@ -8,7 +8,7 @@ export const RETURN_REQUEST_ITEM = graphql(`
   }
 `);
 
-/** Whether the person has goods with the shop, or a consultation about some. */
+/** Whether the company has items of the user, or there is an open consultation about one. */
 export const PB_USER_CHECK_AVAILABLE_REQUESTED_ITEM_LIST = graphql(`
   query Query {
     userCheckAvailableRequestedItemList

@@ -13,7 +13,7 @@ export const SELLER_CREATE_SELLING_ITEM = graphql(
   [SELLER_ITEM_FIELDS],
 );
 
-/** Starts a new draft when no id is given. */
+/** Creates a new draft if there is no id. */
 export const SELLER_UPDATE_SELLING_ITEM = graphql(
   `
     mutation SellerUpdateSellingItem($updateSellingItemArgs: UpsertSellingItemArgs!) {

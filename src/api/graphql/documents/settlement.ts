@@ -65,7 +65,7 @@ export const USER_GET_BANK_LIST_AND_SETTLEMENT_DATA = graphql(
   [SETTLEMENT_METHOD_FIELDS],
 );
 
-/** Which payout account and which address are the default ones. */
+/** The default payout account and the default address. */
 export const GET_USER_SETTLEMENT = graphql(`
   query Query {
     userListSettlementMethods { id isDefault }

@@ -1,7 +1,7 @@
 import { graphql } from "../pd";
 import { ACCEPTANCE_FIELDS, SAVED_ADDRESS_FIELDS, USER_PROFILE_IMAGE_FIELDS } from "./fragments";
 
-/** The client renews the stored token from the answer to an operation of exactly this name. */
+/** Keep the operation's name, because the client reads the renewed token only from its response. */
 export const USER_GET_USER = graphql(
   `
     query UserGetUser {

@@ -42,7 +42,7 @@ export const ProductGroupDto = message("ProductGroupDto", {
 });
 export type ProductGroupDto = RecordOf<typeof ProductGroupDto>;
 
-/** Written in this order, not by number. */
+/** The fields are in the order in which they are written, not sorted by number. */
 export const LineupDto = message("LineupDto", {
   id: [1, string],
   name: [2, string],

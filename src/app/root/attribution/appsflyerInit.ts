@@ -5,13 +5,13 @@ import { getMarketingDeviceId } from "@/platform/marketing";
 
 const { APPS_FLYER_APP_ID: appId, APPS_FLYER_DEV_KEY: devKey, IS_DEVELOPMENT: isDebug } = appConfig;
 
-async function tellMarketingId() {
+async function sendMarketingDeviceId() {
   const brazeCustomerId = await getMarketingDeviceId();
   if (brazeCustomerId) setAttributionData({ brazeCustomerId });
 }
 
 export async function appsflyerInit() {
-  tellMarketingId().catch(() => undefined);
+  sendMarketingDeviceId().catch(() => undefined);
   try {
     const result = await startAttribution({ devKey, appId, isDebug, trackingAuthorizationWait: 10 });
     if (isDebug) return;

@@ -1,19 +1,29 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from "vitest";
-import { dropExpiredPromotion, registerVisitor } from "@/app/root/attribution/externalPromotion";
-import { destinationOf } from "@/app/root/attribution/useAppsFlyerDeepLink";
+import { applyPromotion, removeExpiredPromotion } from "@/app/root/attribution/externalPromotion";
+import { getDestination } from "@/app/root/attribution/useAppsFlyerDeepLink";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 
 test.each([
-  ["a visitor's code before any link", true, { deep_link_sub1: "V1", deep_link_value: "a" }, { visitor: "V1" }],
-  ["its own link after an installation", true, { deep_link_value: "vesk%3A%2F%2Ffaq" }, { link: "vesk://faq" }],
-  ["the common link otherwise", true, { deepLink: "vesk%3A%2F%2Ffaq", af_dp: "b" }, { link: "vesk://faq" }],
-  ["the older form of the link", false, { af_dp: "vesk%3A%2F%2Ffaq" }, { link: "vesk://faq" }],
-  ["nothing in an installed app", false, { deep_link_sub1: "V1", deep_link_value: "a" }, undefined],
+  [
+    "the visitor's promotion, even if it also has a link",
+    true,
+    { deep_link_sub1: "V1", deep_link_value: "a" },
+    { visitor: "V1" },
+  ],
+  ["deep_link_value after an installation", true, { deep_link_value: "vesk%3A%2F%2Ffaq" }, { link: "vesk://faq" }],
+  ["deepLink rather than af_dp", true, { deepLink: "vesk%3A%2F%2Ffaq", af_dp: "b" }, { link: "vesk://faq" }],
+  ["af_dp if there is no deepLink", false, { af_dp: "vesk%3A%2F%2Ffaq" }, { link: "vesk://faq" }],
+  [
+    "nothing of a promotion if the app was installed already",
+    false,
+    { deep_link_sub1: "V1", deep_link_value: "a" },
+    undefined,
+  ],
   ["nothing without data", false, undefined, undefined],
-])("an attribution link leads by %s", (_, isDeferred, data, destination) => {
-  expect(destinationOf({ isDeferred, data })).toEqual(destination);
+])("an attribution link opens %s", (_, isDeferred, data, destination) => {
+  expect(getDestination({ isDeferred, data })).toEqual(destination);
 });
 
 const key = VeskStorageIds.ExternalDefferred;
@@ -42,18 +52,18 @@ test.each([
   ["EXPIRED", undefined, undefined],
   ["code", "FORMER", undefined],
   ["constructor", "FORMER", undefined],
-])("a visitor with the code %s keeps the promotion %s and is led to %s", async (code, kept, opened) => {
+])("code %s: stored promotion %s, opened %s", async (code, kept, opened) => {
   const followed: string[] = [];
-  await registerVisitor(code, (link) => followed.push(link));
+  await applyPromotion(code, (link) => followed.push(link));
   expect(JSON.parse(VeskStorage.getString(key) ?? "{}").promotionCode).toBe(kept);
   expect([...bottomModalVar().categories, ...followed][0]).toBe(opened);
 });
 
-test("a kept promotion goes when its time is over", () => {
+test("an expired promotion is removed from the storage", () => {
   VeskStorage.set(key, JSON.stringify(promotions.CODE));
-  dropExpiredPromotion();
+  removeExpiredPromotion();
   expect(VeskStorage.getString(key)).toBeDefined();
   VeskStorage.set(key, JSON.stringify(promotions.EXPIRED));
-  dropExpiredPromotion();
+  removeExpiredPromotion();
   expect(VeskStorage.getString(key)).toBeUndefined();
 });

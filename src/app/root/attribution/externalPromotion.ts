@@ -16,8 +16,8 @@ async function readPromotions() {
   return data.showExternalNoticeModal?.[appConfig.IS_DEVELOPMENT ? "dev" : "prod"] ?? {};
 }
 
-/** Acts on the code with which a newly installed app reports, unless nobody knows the code. */
-export async function registerVisitor(code: string, follow: (link: string) => unknown) {
+/** Applies the promotion whose code came with the installation. Ignores unknown codes. */
+export async function applyPromotion(code: string, openLink: (link: string) => unknown) {
   if (!code) return;
   const promotions = await readPromotions();
   if (!Object.hasOwn(promotions, code)) return;
@@ -29,11 +29,11 @@ export async function registerVisitor(code: string, follow: (link: string) => un
     VeskStorage.set(key, JSON.stringify(promotion));
     handleOpenBottomModal("ExternalPromotion");
   } else if (promotion.deepLink) {
-    await follow(promotion.deepLink);
+    await openLink(promotion.deepLink);
   }
 }
 
-export function dropExpiredPromotion() {
+export function removeExpiredPromotion() {
   const { expiredAt } = readExternalPromotion() ?? {};
   if (expiredAt && expiredAt < Date.now()) VeskStorage.delete(key);
 }

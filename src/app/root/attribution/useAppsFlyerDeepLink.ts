@@ -8,7 +8,7 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { onAttributionLink } from "@/platform/attribution";
 import type { AttributionLink } from "@/platform/attribution/types";
 
-/** What the analytics services are to know of the link that brought a person. */
+/** User properties that describe the link which opened the app. */
 function linkProperties({ isDeferred, data }: AttributionLink) {
   const members = Object.entries({ isDeferred, ...data }).filter(([, value]) => value !== null);
   return Object.fromEntries(members.map(([name, value]) => [`on_deeplink_${name}`, value]));
@@ -16,15 +16,15 @@ function linkProperties({ isDeferred, data }: AttributionLink) {
 
 type Destination = { visitor: string } | { link: string } | undefined;
 
-/** A link that led to the installation may name a partner's visitor or carry a link of its own. */
-export function destinationOf({ isDeferred, data = {} }: AttributionLink): Destination {
+/** `isDeferred`: the link led to the installation. Only such a link can contain a visitor's code or `deep_link_value`. */
+export function getDestination({ isDeferred, data = {} }: AttributionLink): Destination {
   const text = (name: string) => (data[name] ? String(data[name]) : "");
   if (isDeferred && text("deep_link_sub1")) return { visitor: text("deep_link_sub1") };
   const link = (isDeferred && text("deep_link_value")) || text("deepLink") || text("af_dp");
   return link ? { link: decodeURIComponent(link) } : undefined;
 }
 
-/** Follows the links of campaigns, invitations and partners, then starts the service that delivers them. */
+/** Subscribes to the links of campaigns, invitations and partners, then starts the service that delivers them. */
 export function useAppsFlyerDeepLink() {
   const { routeDeepLink } = useDeepLinkHandle();
   const { onRegisterVisitor } = useExternalDeferred();
@@ -37,7 +37,7 @@ export function useAppsFlyerDeepLink() {
         else trackErrorBase({ error: new Error("An attribution link came without data") });
         try {
           onLogEventDeepLinkValue(event);
-          const destination = destinationOf(event);
+          const destination = getDestination(event);
           if (!destination) return;
           if ("visitor" in destination) void onRegisterVisitor(destination.visitor);
           else void routeDeepLink(destination.link);

@@ -2,14 +2,14 @@ import { useEffect } from "react";
 import { setUninstallToken } from "@/platform/attribution";
 import { getPushToken } from "@/platform/push";
 
-async function handOver() {
+async function sendPushToken() {
   const token = await getPushToken();
   if (token) await setUninstallToken(token);
 }
 
-/** The attribution service learns from pushes that no longer arrive that the app was removed. */
+/** Sends the push token, because the attribution service detects an uninstall by a push that cannot be delivered. */
 export function useAppsFlyerUninstallMeasurement() {
   useEffect(() => {
-    handOver().catch(() => undefined);
+    sendPushToken().catch(() => undefined);
   }, []);
 }

@@ -1,17 +1,17 @@
 import { useCallback, useEffect } from "react";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
-import { dropExpiredPromotion, registerVisitor } from "@/app/root/attribution/externalPromotion";
+import { applyPromotion, removeExpiredPromotion } from "@/app/root/attribution/externalPromotion";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 
-/** The promotions of partners: one that a visitor was brought by is kept until its time is over. */
+/** Applies the promotions of partners, and removes the stored one if it has expired. */
 export function useExternalDeferred() {
   const { routeDeepLink } = useDeepLinkHandle();
 
   const onRegisterVisitor = useCallback(
-    (code: string) => registerVisitor(code, routeDeepLink).catch(sendErrorExceptApollo),
+    (code: string) => applyPromotion(code, routeDeepLink).catch(sendErrorExceptApollo),
     [routeDeepLink],
   );
-  const onCheckExternalData = useCallback(async () => dropExpiredPromotion(), []);
+  const onCheckExternalData = useCallback(async () => removeExpiredPromotion(), []);
 
   useEffect(() => {
     void onCheckExternalData();

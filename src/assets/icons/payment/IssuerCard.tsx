@@ -7,9 +7,9 @@ export const CARD_RATIO = HEIGHT / WIDTH;
 
 const round = { strokeLinecap: "round", strokeLinejoin: "round" } as const;
 
-/** The face of a card, or the cover of a bankbook. Its lower left stays free for a name and a number. */
+/** The front of a card, or the cover of a bankbook. The lower left is empty, for a name and a number. */
 export function IssuerCard({
-  picture: { ground, ink, emblem, kind },
+  picture: { background, foreground, emblem, kind },
   width,
 }: {
   picture: IssuerPicture;
@@ -17,13 +17,13 @@ export function IssuerCard({
 }) {
   return (
     <Svg width={width} height={width * CARD_RATIO} viewBox={`0 0 ${WIDTH} ${HEIGHT}`} fill="none" aria-hidden>
-      <Rect width={WIDTH} height={HEIGHT} rx={12} fill={ground} />
-      <Path d="M300 40v125a12 12 0 0 1-12 12H120C150 100 215 52 300 40z" fill={ink} opacity={0.07} />
+      <Rect width={WIDTH} height={HEIGHT} rx={12} fill={background} />
+      <Path d="M300 40v125a12 12 0 0 1-12 12H120C150 100 215 52 300 40z" fill={foreground} opacity={0.07} />
       <G transform="translate(176 52) scale(5)" opacity={0.14}>
-        <Path d={emblem} stroke={ink} strokeWidth={0.9} {...round} />
+        <Path d={emblem} stroke={foreground} strokeWidth={0.9} {...round} />
       </G>
       <G transform="translate(248 14) scale(1.5)">
-        <Path d={emblem} stroke={ink} strokeWidth={1.3} {...round} />
+        <Path d={emblem} stroke={foreground} strokeWidth={1.3} {...round} />
       </G>
       {kind === "card" ? (
         <G transform="translate(25 50)">
@@ -31,7 +31,7 @@ export function IssuerCard({
           <Path d="M0 10h12v9H0M38 10H26v9h12M12 10V0M26 10V0M12 19v10M26 19v10" stroke="#B9A674" />
         </G>
       ) : (
-        <Path d="M25 30h64M25 40h40" stroke={ink} strokeWidth={3} opacity={0.5} {...round} />
+        <Path d="M25 30h64M25 40h40" stroke={foreground} strokeWidth={3} opacity={0.5} {...round} />
       )}
     </Svg>
   );

@@ -1,15 +1,15 @@
-/** The picture of a bank or a card company: its colour, and an emblem of lines on a square of 24 by 24. */
+/** The colors and the emblem of a bank or a card company. The emblem is an SVG path on a grid of 24 by 24. */
 export interface IssuerPicture {
-  ground: string;
-  ink: string;
+  background: string;
+  foreground: string;
   emblem: string;
   kind: "bank" | "card";
 }
 
 const DARK = "#222";
 
-function house(ground: string, emblem: string, ink = "#fff") {
-  const picture = (kind: IssuerPicture["kind"]): IssuerPicture => ({ ground, ink, emblem, kind });
+function createIssuer(background: string, emblem: string, foreground = "#fff") {
+  const picture = (kind: IssuerPicture["kind"]): IssuerPicture => ({ background, foreground, emblem, kind });
   return [picture("bank"), picture("card")] as const;
 }
 
@@ -49,33 +49,33 @@ const emblems = {
   crest: "M6 6.5l6 12 6-12M9.8 6.5l2.2 4.6 2.2-4.6",
 };
 
-export const [KBBank] = house("#60584C", emblems.star);
-export const [, KBCard] = house("#FFCC3F", emblems.star, DARK);
-export const [NHBank, NHCard] = house("#1E9E57", emblems.sprout);
-export const [ShinhanBank, ShinhanCard] = house("#1F4FD8", emblems.bird);
-export const [WooriBank, WooriCard] = house("#1583C9", emblems.sunrise);
-export const [HanaBank, HanaCard] = house("#0A8F85", emblems.person);
-export const [IBKBank] = house("#23549C", emblems.tower);
-export const [KakaoBank] = house("#FFE145", emblems.bubble, DARK);
-export const [TossBank, TossCard] = house("#CFE2FF", emblems.drop, DARK);
-export const [KBank] = house("#241C7A", emblems.bolt);
-export const [SCBank] = house("#1F7A8C", emblems.twist);
-export const [CitiBank, CitiCard] = house("#14427A", emblems.umbrella);
-export const [PostBank] = house("#DE3E2D", emblems.letter);
-export const [ShinhyupBank] = house("#2B6CB0", emblems.rings);
-export const [SBBank] = house("#CDE8B5", emblems.coins, DARK);
-export const [SJBank] = house("#2F7040", emblems.tree);
-export const [SuhyupBank, SuhyupCard] = house("#0E78B8", emblems.fish);
-export const [KDBBank] = house("#1B3A6B", emblems.peaks);
-export const [BNKBank] = house("#C8202F", emblems.sail);
-export const [DGBBank] = house("#2A8FB8", emblems.blossom);
-export const [JBBank, JBCard] = house("#30489E", emblems.layers);
-export const [MGBank] = house("#1799B5", emblems.village);
-export const [, LotteCard] = house("#7B2D3B", emblems.gem);
-export const [, SamsungCard] = house("#2560E6", emblems.planet);
-export const [, HyundaiCard] = house("#1C1C1E", emblems.frames);
-export const [, BCCard] = house("#E8404F", emblems.target);
-export const [NaverPay] = house("#12B859", emblems.wallet);
-export const [Payco] = house("#EE2F3A", emblems.ticket);
-export const [QuickTransfer] = house("#2F6FF0", emblems.bolt);
-export const [VeskBank, VeskCard] = house("#3A3A3D", emblems.crest);
+export const [KBBank] = createIssuer("#60584C", emblems.star);
+export const [, KBCard] = createIssuer("#FFCC3F", emblems.star, DARK);
+export const [NHBank, NHCard] = createIssuer("#1E9E57", emblems.sprout);
+export const [ShinhanBank, ShinhanCard] = createIssuer("#1F4FD8", emblems.bird);
+export const [WooriBank, WooriCard] = createIssuer("#1583C9", emblems.sunrise);
+export const [HanaBank, HanaCard] = createIssuer("#0A8F85", emblems.person);
+export const [IBKBank] = createIssuer("#23549C", emblems.tower);
+export const [KakaoBank] = createIssuer("#FFE145", emblems.bubble, DARK);
+export const [TossBank, TossCard] = createIssuer("#CFE2FF", emblems.drop, DARK);
+export const [KBank] = createIssuer("#241C7A", emblems.bolt);
+export const [SCBank] = createIssuer("#1F7A8C", emblems.twist);
+export const [CitiBank, CitiCard] = createIssuer("#14427A", emblems.umbrella);
+export const [PostBank] = createIssuer("#DE3E2D", emblems.letter);
+export const [ShinhyupBank] = createIssuer("#2B6CB0", emblems.rings);
+export const [SBBank] = createIssuer("#CDE8B5", emblems.coins, DARK);
+export const [SJBank] = createIssuer("#2F7040", emblems.tree);
+export const [SuhyupBank, SuhyupCard] = createIssuer("#0E78B8", emblems.fish);
+export const [KDBBank] = createIssuer("#1B3A6B", emblems.peaks);
+export const [BNKBank] = createIssuer("#C8202F", emblems.sail);
+export const [DGBBank] = createIssuer("#2A8FB8", emblems.blossom);
+export const [JBBank, JBCard] = createIssuer("#30489E", emblems.layers);
+export const [MGBank] = createIssuer("#1799B5", emblems.village);
+export const [, LotteCard] = createIssuer("#7B2D3B", emblems.gem);
+export const [, SamsungCard] = createIssuer("#2560E6", emblems.planet);
+export const [, HyundaiCard] = createIssuer("#1C1C1E", emblems.frames);
+export const [, BCCard] = createIssuer("#E8404F", emblems.target);
+export const [NaverPay] = createIssuer("#12B859", emblems.wallet);
+export const [Payco] = createIssuer("#EE2F3A", emblems.ticket);
+export const [QuickTransfer] = createIssuer("#2F6FF0", emblems.bolt);
+export const [VeskBank, VeskCard] = createIssuer("#3A3A3D", emblems.crest);

@@ -3,7 +3,7 @@ import Svg from "react-native-svg";
 
 export type Picture = ComponentType<{ width?: number; height?: number }>;
 
-/** A drawing of the given size. In a frame of another shape it covers the frame. */
+/** Creates a picture component. At another aspect ratio, the drawing is cropped to fill the frame. */
 export function createPicture(ownWidth: number, ownHeight: number, drawing: ReactNode): Picture {
   return ({ width = ownWidth, height = (width * ownHeight) / ownWidth }) => (
     <Svg

@@ -12,8 +12,7 @@ import {
   TopHandleBag,
 } from "@/assets/images/consignment/pieces";
 
-/** The three ways of applying: in the showroom, on the phone, and for many pieces at once. */
-
+/** The three ways to apply: in the showroom, on the phone, and for many items at once. */
 export const consignment_1 = createPicture(
   72,
   96,

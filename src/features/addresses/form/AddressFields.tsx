@@ -3,7 +3,7 @@ import { PostcodeField } from "@/features/addresses/postcode/PostcodeField";
 import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
 import { koreanTexts } from "@/ui/strings/texts";
 
-const usualTexts = {
+const defaultTexts = {
   namePlaceholder: koreanTexts.name_placeholder,
   phonePlaceholder: koreanTexts.phonenumber_placeholder,
   addressLabel: koreanTexts.address,
@@ -13,13 +13,12 @@ const usualTexts = {
 
 interface FieldsProps {
   form: AddressForm;
-  /** Where a form has words of its own. */
-  texts?: Partial<Record<keyof typeof usualTexts, string>>;
+  /** Replaces some of the default texts. */
+  texts?: Partial<Record<keyof typeof defaultTexts, string>>;
 }
 
-/** Who receives a parcel, and where. */
 export function AddressFields({ form, texts }: FieldsProps) {
-  const { namePlaceholder, phonePlaceholder } = { ...usualTexts, ...texts };
+  const { namePlaceholder, phonePlaceholder } = { ...defaultTexts, ...texts };
   return (
     <>
       <FormLabelWithInput
@@ -40,9 +39,9 @@ export function AddressFields({ form, texts }: FieldsProps) {
   );
 }
 
-/** The place alone: its address and its door. */
+/** Only the address, without the name and the phone number. */
 export function PlaceFields({ form, texts }: FieldsProps) {
-  const { addressLabel, detailLabel, detailPlaceholder } = { ...usualTexts, ...texts };
+  const { addressLabel, detailLabel, detailPlaceholder } = { ...defaultTexts, ...texts };
   return (
     <>
       <PostcodeField labelText={addressLabel} value={form.shownAddress} onPick={form.pick} />

@@ -1,6 +1,6 @@
-import type { ShippingAddress } from "@/state/person/userRecord";
+import type { ShippingAddress } from "@/state/user/userRecord";
 
-/** An address as a form holds it, and as the servers take it. */
+/** The values of an address form, which are also the server's input. */
 export interface AddressValues {
   name: string;
   phoneNumber: string;
@@ -13,7 +13,7 @@ export interface AddressValues {
   lng?: number;
 }
 
-/** Without a saved address, those of an empty form. */
+/** Returns the values of an empty form if there is no saved address. */
 export function valuesOf(saved?: ShippingAddress): AddressValues {
   const address = saved?.address;
   return {
@@ -29,12 +29,12 @@ export function valuesOf(saved?: ShippingAddress): AddressValues {
   };
 }
 
-/** Whether a parcel could be sent there. */
+/** True if a parcel can be sent to the address. */
 export function isComplete({ name, phoneNumber, roadAddress }: AddressValues): boolean {
   return name !== "" && /\d/.test(phoneNumber) && roadAddress !== "";
 }
 
-/** The rest of an address changes only together with these. */
+/** The other fields change only together with these. */
 const COMPARED = ["name", "postalCode", "phoneNumber", "jibunAddress", "detail"] as const;
 
 export function differsFrom(saved: ShippingAddress, values: AddressValues): boolean {

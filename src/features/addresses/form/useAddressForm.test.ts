@@ -5,9 +5,9 @@ import graphqlClient from "@/api/graphql/client";
 import { isComplete, valuesOf } from "@/features/addresses/form/addressValues";
 import { useAddressForm } from "@/features/addresses/form/useAddressForm";
 import type { PostcodeSelection } from "@/platform/postcode/types";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 
-const place = (town: string, userSelectedType: "R" | "J" = "R"): PostcodeSelection => ({
+const selectionIn = (town: string, userSelectedType: "R" | "J" = "R"): PostcodeSelection => ({
   zonecode: `code of ${town}`,
   roadAddress: `road in ${town}`,
   jibunAddress: `lot in ${town}`,
@@ -16,7 +16,7 @@ const place = (town: string, userSelectedType: "R" | "J" = "R"): PostcodeSelecti
   userSelectedType,
 });
 
-/** The searches that are under way, by their text. */
+/** The running searches, by their text. */
 const searches = new Map<string, (found: object[]) => void>();
 
 vi.stubGlobal("fetch", (_address: string, init: RequestInit) => {
@@ -31,10 +31,10 @@ const foundAt = (coordinate: object | null) => [
 ];
 
 function showForm() {
-  const shown = showHook(() => useAddressForm());
+  const shown = renderHook(() => useAddressForm());
   return {
     form: () => shown.at(-1),
-    /** Gives what answers the search that the pick has started. */
+    /** Picks an address. Returns a function that responds to the search. */
     async pick(selection: PostcodeSelection, searchedText = selection.roadAddress) {
       let picked: Promise<void> | undefined;
       act(() => {
@@ -60,10 +60,10 @@ test.each([
   ["without coordinates", foundAt(null), { lat: -1, lng: -1 }],
   ["at zero", foundAt({ lat: 0, lng: 127 }), { lat: -1, lng: 127 }],
   ["nowhere", [], { lat: 0, lng: 0 }],
-])("a second pick that is found %s keeps nothing of the first", async (_where, found, coordinates) => {
+])("replaces all values of the first selection if the second is found %s", async (_where, found, coordinates) => {
   const { form, pick } = showForm();
-  await (await pick(place("Busan")))(foundAt({ lat: 35, lng: 129 }));
-  await (await pick(place("Seoul")))(found);
+  await (await pick(selectionIn("Busan")))(foundAt({ lat: 35, lng: 129 }));
+  await (await pick(selectionIn("Seoul")))(found);
 
   expect(form()?.values).toMatchObject({
     postalCode: "code of Seoul",
@@ -73,18 +73,18 @@ test.each([
   });
 });
 
-test("a late answer for the former pick is dropped", async () => {
+test("ignores a late response for the previous selection", async () => {
   const { form, pick } = showForm();
-  const answerFormer = await pick(place("Busan"));
-  await (await pick(place("Seoul")))(foundAt({ lat: 37.5, lng: 127 }));
-  await answerFormer(foundAt({ lat: 35, lng: 129 }));
+  const respondToFirst = await pick(selectionIn("Busan"));
+  await (await pick(selectionIn("Seoul")))(foundAt({ lat: 37.5, lng: 127 }));
+  await respondToFirst(foundAt({ lat: 35, lng: 129 }));
 
   expect(form()?.values).toMatchObject({ lat: 37.5, lng: 127 });
 });
 
-test("an address picked by its lot is shown and searched for so, and keeps its road", async () => {
+test("shows and searches the lot address if the user selects it, and keeps the road address", async () => {
   const { form, pick } = showForm();
-  await (await pick(place("Seoul", "J"), "lot in Seoul"))([]);
+  await (await pick(selectionIn("Seoul", "J"), "lot in Seoul"))([]);
 
   expect(form()).toMatchObject({ shownAddress: "lot in Seoul", values: { roadAddress: "road in Seoul" } });
 });
@@ -95,6 +95,6 @@ test.each([
   [{ roadAddress: "" }, false],
   [{ phoneNumber: "" }, false],
   [{ phoneNumber: "--" }, false],
-])("with %o an address is complete: %s", (fields, expected) => {
+])("with %o, isComplete returns %s", (fields, expected) => {
   expect(isComplete({ ...valuesOf(), name: "김", phoneNumber: "010", roadAddress: "길", ...fields })).toBe(expected);
 });

@@ -1,15 +1,15 @@
-import { loadingOff, loadingOn } from "@/state/person/session";
+import { loadingOff, loadingOn } from "@/state/user/session";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
-/** Saves a sheet's address under the veil. The sheet closes if `save` answers true, and else keeps what was entered. */
+/** Saves the address of a sheet behind the loading overlay. Closes the sheet only if `save` returns true. */
 export function useSaveAddress(save: () => Promise<boolean>) {
   const isMounted = useIsMounted();
   return useSendOnce(async () => {
     loadingOn();
     const isSaved = await save().finally(loadingOff);
-    // Another sheet may be open by now.
+    // Another sheet may be open now.
     if (isSaved && isMounted()) handleCloseBottomModal();
   });
 }

@@ -1,6 +1,6 @@
 import { MyPrivacyCard } from "@/features/addresses/list/MyPrivacyCard";
-import type { ShippingAddress } from "@/state/person/userRecord";
-import { selfContained } from "@/ui/failure/selfContained";
+import type { ShippingAddress } from "@/state/user/userRecord";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 
 interface AddressCardProps {
   item: ShippingAddress;
@@ -8,7 +8,7 @@ interface AddressCardProps {
   onPressOptions: (item: ShippingAddress) => void;
 }
 
-export const AddressCard = selfContained(function AddressCard({ item, onPress, onPressOptions }: AddressCardProps) {
+export const AddressCard = withErrorBoundary(function AddressCard({ item, onPress, onPressOptions }: AddressCardProps) {
   const { postalCode, roadAddress, detail, phoneNumber } = item.address;
   return (
     <MyPrivacyCard

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { EmptyAddress } from "@/features/addresses/list/EmptyAddress";
 import type { useAddressBook } from "@/features/addresses/list/useAddressBook";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import type { ShippingAddress } from "@/state/user/userRecord";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Spinner } from "@/ui/loading/Spinner";
 
@@ -11,9 +11,9 @@ interface AddressListProps {
   renderAddress: (address: ShippingAddress) => ReactNode;
 }
 
-export function AddressList({ book: { addresses, answer, reload }, renderAddress }: AddressListProps) {
+export function AddressList({ book: { addresses, status, reload }, renderAddress }: AddressListProps) {
   if (addresses.length > 0) return <ScrollView role="list">{addresses.map(renderAddress)}</ScrollView>;
-  if (answer === "awaited") return <Spinner button />;
-  if (answer === "failed") return <FailureNotice message="주소를 불러오지 못했습니다." onRetry={reload} />;
+  if (status === "loading") return <Spinner button />;
+  if (status === "failed") return <FailureNotice message="주소를 불러오지 못했습니다." onRetry={reload} />;
   return <EmptyAddress />;
 }

@@ -9,7 +9,6 @@ interface FloatingButtonRegistrationProps {
   disabled?: boolean;
 }
 
-/** Beneath a list of addresses or accounts. */
 export function FloatingButtonRegistration({ onClick, disabled = false }: FloatingButtonRegistrationProps) {
   return (
     <PressArea disabled={disabled} style={[styles.button, disabled && styles.disabled]} onPress={onClick}>

@@ -6,17 +6,17 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface MyPrivacyCardProps {
   title: string;
-  /** Marks the default one. */
+  /** Marks the default address or account. */
   badge?: string;
   lines: readonly string[];
-  /** A last line, in grey. */
+  /** The last line, in gray. */
   footnote?: string;
-  /** Absent: only the button of options can be pressed. */
+  /** If absent, only the options button can be pressed. */
   onPress?: () => void;
   onPressOptions: () => void;
 }
 
-/** One of a person's addresses or payout accounts. */
+/** Shows an address or a payout account. */
 export function MyPrivacyCard({ title, badge, lines, footnote, onPress, onPressOptions }: MyPrivacyCardProps) {
   const Content = onPress ? PressArea : View;
   return (

@@ -3,33 +3,33 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { fetchAddresses } from "@/features/addresses/addressBook";
 import { doNothing } from "@/state/doNothing";
-import { handleUserVarShippingAddresses, userShippingAddressVar } from "@/state/person/session";
+import { handleUserVarShippingAddresses, userShippingAddressVar } from "@/state/user/session";
 
-/** The saved addresses, fetched whenever the screen comes to the front. `onNone` runs when the shop has none. */
-export function useAddressBook(onNone: () => void = doNothing) {
+/** Loads the saved addresses each time the screen gets the focus. `onEmpty` runs if the server has none. */
+export function useAddressBook(onEmpty: () => void = doNothing) {
   const addresses = useReactiveVar(userShippingAddressVar);
-  const [answer, setAnswer] = useState<"awaited" | "failed" | "known">("awaited");
+  const [status, setStatus] = useState<"loading" | "failed" | "loaded">("loading");
   const [attempt, setAttempt] = useState(0);
 
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt must reload
     useCallback(() => {
       let isShown = true;
-      setAnswer((last) => (last === "failed" ? "awaited" : last));
+      setStatus((previous) => (previous === "failed" ? "loading" : previous));
       fetchAddresses().then(
         (fetched) => {
           if (!isShown) return;
-          setAnswer("known");
+          setStatus("loaded");
           if (fetched.length > 0) handleUserVarShippingAddresses(fetched);
-          else onNone();
+          else onEmpty();
         },
-        () => isShown && setAnswer((last) => (last === "awaited" ? "failed" : last)),
+        () => isShown && setStatus((previous) => (previous === "loading" ? "failed" : previous)),
       );
       return () => {
         isShown = false;
       };
-    }, [onNone, attempt]),
+    }, [onEmpty, attempt]),
   );
 
-  return { addresses, answer, reload: () => setAttempt(attempt + 1) };
+  return { addresses, status, reload: () => setAttempt(attempt + 1) };
 }

@@ -6,8 +6,8 @@ import { useOpenerName } from "@/features/addresses/list/useOpenerName";
 import { IsReturnAddressAtom } from "@/features/addresses/returnRequest";
 import { handleSetSelectedAddress, purchaseInfoVar } from "@/state/buying/checkout";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
-import { targetAdressVar } from "@/state/person/myPage";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import { targetAdressVar } from "@/state/user/myPage";
+import type { ShippingAddress } from "@/state/user/userRecord";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
@@ -15,8 +15,8 @@ function selectForCheckout(address: ShippingAddress) {
   if (purchaseInfoVar().purchase) handleSetSelectedAddress(address);
 }
 
-/** The screens that open the list to have an address chosen, and where each looks for the choice. */
-const choosers = [
+/** The screens that open the list to choose an address, with the function that stores the choice. */
+const selectingScreens = [
   { name: EnumScreenNames.ScreenSellInfo, select: handlePurchaseVarSelectedAddress },
   { name: EnumScreenNames.ScreenPurchase, select: selectForCheckout },
 ];
@@ -32,7 +32,7 @@ export function useMyAddress() {
   const setIsReturnAddress = useSetAtom(IsReturnAddressAtom);
 
   const register = useCallback(() => {
-    // Left over where a return was asked for, but its sheet never came.
+    // May still be true from a return whose sheet did not open.
     setIsReturnAddress(false);
     handleOpenBottomModal("AddressAdd");
   }, [setIsReturnAddress]);
@@ -40,9 +40,9 @@ export function useMyAddress() {
   const book = useAddressBook(register);
 
   function press(address: ShippingAddress) {
-    const chooser = choosers.find(({ name }) => opener.includes(name));
-    if (!chooser) return openSheet("AddressModify", address);
-    chooser.select(address);
+    const screen = selectingScreens.find(({ name }) => opener.includes(name));
+    if (!screen) return openSheet("AddressModify", address);
+    screen.select(address);
     goBack();
   }
 

@@ -10,7 +10,7 @@ interface FormForModalPostCodeProps {
   onClick: () => void;
 }
 
-/** The field of an address, which is searched for and never typed. */
+/** The address field. It opens the search, because the address cannot be typed. */
 export function FormForModalPostCode({ labelText, value, onClick }: FormForModalPostCodeProps) {
   return (
     <PressArea style={styles.block} onPress={onClick}>

@@ -10,7 +10,7 @@ interface PostcodeFieldProps {
   onPick: (selection: PostcodeSelection) => void;
 }
 
-/** The field of an address together with the search that fills it. */
+/** The address field with its search. */
 export function PostcodeField({ labelText, value, onPick }: PostcodeFieldProps) {
   const [isSearching, setIsSearching] = useState(false);
 

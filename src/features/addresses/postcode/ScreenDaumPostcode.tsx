@@ -7,14 +7,14 @@ import { SafeArea } from "@/ui/layout/SafeArea";
 import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
 
 interface ScreenDaumPostcodeProps {
-  /** For every pick. Neither this nor `cancel` closes the search: its host does, by drawing it no more. */
+  /** Runs for every selection. Neither this nor `cancel` closes the search, so the parent must unmount it. */
   callback: (selection: PostcodeSelection) => void;
   cancel: () => void;
 }
 
-/** The search for a postal address, over the whole window. */
+/** The address search, in full screen. */
 export function ScreenDaumPostcode({ callback, cancel }: ScreenDaumPostcodeProps) {
-  function handOver(text: string) {
+  function handleReport(text: string) {
     try {
       callback(JSON.parse(text));
     } catch (error) {
@@ -24,11 +24,11 @@ export function ScreenDaumPostcode({ callback, cancel }: ScreenDaumPostcodeProps
 
   return (
     <Modal visible animationType="slide" statusBarTranslucent navigationBarTranslucent onRequestClose={cancel}>
-      {/* A modal is a window of its own, whose edges have to be measured anew. */}
+      {/* A modal is a separate window, and needs its own safe area. */}
       <SafeAreaProvider>
         <SafeArea>
           <HeaderDismissModal title="주소 검색" cancel={cancel} />
-          <PostcodeSearch onReport={handOver} />
+          <PostcodeSearch onSelect={handleReport} />
         </SafeArea>
       </SafeAreaProvider>
     </Modal>

@@ -10,11 +10,11 @@ import { hideKeyboard } from "@/platform/keyboard";
 export function BrandEndCategory({ selection }: { selection: BrandSelection }) {
   const { categories, categoryIdx, chooseCategory, keyword } = selection;
   const logEvent = useLogEvent();
-  const strip = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollView>(null);
 
   useEffect(() => {
-    if (categoryIdx <= categories.length / 2) strip.current?.scrollTo({ x: 0 });
-    else strip.current?.scrollToEnd();
+    if (categoryIdx <= categories.length / 2) scroller.current?.scrollTo({ x: 0 });
+    else scroller.current?.scrollToEnd();
   }, [categoryIdx, categories.length]);
 
   function choose(name: string, index: number) {
@@ -29,7 +29,7 @@ export function BrandEndCategory({ selection }: { selection: BrandSelection }) {
   }
 
   return (
-    <CategoryTabs ref={strip}>
+    <CategoryTabs ref={scroller}>
       {categories.map(({ id, name }, index) => (
         <CategoryTab key={id} name={name} isActive={index === categoryIdx} onPress={() => choose(name, index)} />
       ))}

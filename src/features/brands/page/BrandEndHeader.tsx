@@ -23,7 +23,7 @@ interface BrandEndHeaderProps {
   scroll: Animated.Value;
 }
 
-/** Lies over the banner with white icons, and turns into a white bar as the banner leaves. */
+/** Transparent over the banner. Fades to a white bar while the banner scrolls off-screen. */
 export function BrandEndHeader({ designerId, scroll }: BrandEndHeaderProps) {
   const { designerData, onPressHeart } = useBrandHeart(designerId);
   const { width } = useWindowDimensions();

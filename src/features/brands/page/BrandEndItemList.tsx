@@ -21,7 +21,7 @@ interface BrandEndItemListProps extends ReturnType<typeof useScrollValue> {
   designerId: string;
 }
 
-/** All of a brand's page that scrolls: its sections, then its items. */
+/** The scrollable content of a brand's page: its sections, then its items. */
 export const BrandEndItemList = memo(function BrandEndItemList({
   designerId,
   scroll,
@@ -31,7 +31,7 @@ export const BrandEndItemList = memo(function BrandEndItemList({
     useBrandEndItemList(designerId);
   const { height } = useWindowDimensions();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the other layout begins at its top without scrolling there
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new layout starts at the top without a scroll event
   useEffect(() => scroll.setValue(0), [scroll, soldAndCount.column]);
 
   const sections = (
@@ -46,26 +46,26 @@ export const BrandEndItemList = memo(function BrandEndItemList({
     </>
   );
 
-  const foot = recommended ? (
+  const footer = recommended ? (
     <RecommendedGrid {...recommended} isApart={list.items.length > 0} amplitudeReferral={referral} />
   ) : (
-    <View style={styles.foot}>{list.isLoadingMore && <ListFooterLoading />}</View>
+    <View style={styles.footer}>{list.isLoadingMore && <ListFooterLoading />}</View>
   );
 
   return (
     <ItemGrid
       list={list}
-      layout={soldAndCount.column === "Three" ? "Close" : "Two"}
+      layout={soldAndCount.column === "Three" ? "Dense" : "Two"}
       amplitudeReferral={referral}
       previousScreen="ScreenBrandEnd"
       ListHeaderComponent={sections}
       empty={
-        // With room below it, the search field stays where it is and clear of the keyboard.
+        // The minimum height keeps the search field in place and above the keyboard.
         <View style={!recommended?.items.length && { minHeight: height / 3 }}>
           <SearchKeywordRegistration request={request} />
         </View>
       }
-      ListFooterComponent={foot}
+      ListFooterComponent={footer}
       onRefresh={onRefresh}
       onScroll={onScroll}
       automaticallyAdjustKeyboardInsets
@@ -75,5 +75,5 @@ export const BrandEndItemList = memo(function BrandEndItemList({
 
 const styles = StyleSheet.create({
   count: { paddingTop: 8, paddingBottom: 14, paddingHorizontal: 16 },
-  foot: { height: 60 },
+  footer: { height: 60 },
 });

@@ -10,7 +10,7 @@ import { LineupCardListLoading } from "@/features/filters/strips/LineupCardListL
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 
-/** The brand's lines within the chosen category. A tap searches by the line's name. A failure shows no strip. */
+/** The brand's lineups in the selected category. A tap searches for the lineup's name. Hidden after a failure. */
 export function BrandEndLineup({ designerIds, selection }: { designerIds: string[]; selection: BrandSelection }) {
   const { category, chooseKeyword } = selection;
   const logEvent = useLogEvent();
@@ -36,7 +36,7 @@ export function BrandEndLineup({ designerIds, selection }: { designerIds: string
 
   return (
     <ScrollView
-      // Another category's lines begin at their start.
+      // Scrolls to the start when the category changes.
       key={category?.id}
       horizontal
       keyboardShouldPersistTaps="handled"

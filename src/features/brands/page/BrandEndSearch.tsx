@@ -19,7 +19,7 @@ function placeholderOf(brand?: { id: string; name: string } | null): string {
   return isNamed ? `${brand.name} 안에서 상품을 검색해보세요!` : "제품명, 사이즈 등을 검색하세요.";
 }
 
-/** Searches among one brand's items. */
+/** The search field for one brand's items. */
 export function BrandEndSearch({ designerId, selection }: { designerId: string; selection: BrandSelection }) {
   const { inputKeyword, typeKeyword } = selection;
   const { placeHolderText, searchInputFocus, onHandleFocus, onHandleBlur, onHandleSubmitEditing } = useBrandEndSearch(

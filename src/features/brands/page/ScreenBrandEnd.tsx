@@ -7,7 +7,7 @@ import { useScrollValue } from "@/ui/list/useScrollValue";
 import { Spinner } from "@/ui/loading/Spinner";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
-/** All that the shop holds of one brand. A link may hand the open page another brand: it then begins anew. */
+/** The page of a brand. The key resets it if a link changes the brand of the open page. */
 export function ScreenBrandEnd() {
   const { designerId } = useRouteParam("ScreenBrandEnd");
   if (designerId) return <BrandPage key={designerId} designerId={designerId} />;
@@ -24,7 +24,7 @@ function BrandPage({ designerId }: { designerId: string }) {
   return (
     <VeskRootView style={styles.underStatusBar}>
       <BrandEndHeader designerId={designerId} scroll={scroll} />
-      {/* On iOS the list makes room for the keyboard by itself. */}
+      {/* On iOS, the list adjusts to the keyboard itself. */}
       <KeyboardStickyView enabled={Platform.OS === "android"}>
         <BrandEndItemList designerId={designerId} scroll={scroll} onScroll={onScroll} />
       </KeyboardStickyView>

@@ -5,7 +5,7 @@ import { logEvent as logBareEvent } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
-import { narrowingProperties } from "@/features/filters/narrowingProperties";
+import { searchFilterProperties } from "@/features/filters/searchFilterProperties";
 import type { ItemSearch } from "@/features/items/grid/useItemSearch";
 import { designerVar } from "@/state/search/searchSelection";
 import type { FilterSections } from "@/state/slices/filter";
@@ -13,15 +13,15 @@ import type { ViewColumn } from "@/state/slices/viewColumn";
 import { store } from "@/state/store";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Tells of the page once, as it opens. */
+/** Logs a view of the page once when it opens. */
 export function useBrandViewEvent(designerId: string, column: ViewColumn) {
   const isFocused = useIsFocused();
-  const tell = useStableCallback(() => {
+  const logView = useStableCallback(() => {
     if (!isFocused || designerVar().length === 0) return;
     const designer = designerVar().find(({ id }) => id === designerId)?.name ?? "";
     void logBareEvent({ event_id: EnumBrazeEventIds.ViewDesignerEnd, designer, column });
   });
-  useEffect(() => tell(), [tell]);
+  useEffect(() => logView(), [logView]);
 }
 
 interface Search {
@@ -35,20 +35,20 @@ function resultsProperties({ params, sections, list, column }: Search) {
   return {
     screen: EnumAmplitudeReferral.DesignerEndPage,
     keyword: params.queries[0],
-    ...narrowingProperties(store.getState(), params, sections),
+    ...searchFilterProperties(store.getState(), params, sections),
     searched_item_count: list.totalCount,
     show_sold: params.statuses.length > 1,
     column,
   };
 }
 
-/** Tells of a keyword's results once each time that the page is looked at. */
+/** Logs a view of the search results once each time that the page is focused. */
 export function useScreenBrandEndSearch(search: Search) {
   const isFocused = useIsFocused();
   const logEvent = useLogEvent();
   const isLogged = useRef(false);
   const hasResults = Boolean(search.params.queries[0]) && search.list.pages.length > 0;
-  const tell = useStableCallback(() =>
+  const logView = useStableCallback(() =>
     logEvent({ event_id: EnumBrazeEventIds.ViewSearchResults, ...resultsProperties(search) }),
   );
 
@@ -56,6 +56,6 @@ export function useScreenBrandEndSearch(search: Search) {
     if (!isFocused) isLogged.current = false;
     if (!isFocused || !hasResults || isLogged.current) return;
     isLogged.current = true;
-    tell();
-  }, [isFocused, hasResults, tell]);
+    logView();
+  }, [isFocused, hasResults, logView]);
 }

@@ -4,22 +4,22 @@ import { brandFilter } from "@/features/brands/page/brandFilter";
 import { clearFilter, closeFilter, defaultFilterData, pageFilterType, setFilter } from "@/state/slices/filter";
 import { store } from "@/state/store";
 
-test("sheets that are applied empty change a brand's search until the filter is cleared", () => {
+test("applying a panel without a choice changes the search until the filter is cleared", () => {
   const filterType = pageFilterType("brandEnd", "page");
-  const asked = () => {
+  const searchParams = () => {
     const { conditions, maxPriceAmount } = brandFilter(store.getState().filterSlice.data[filterType] ?? {});
-    return { conditions, most: maxPriceAmount?.amount };
+    return { conditions, maxPrice: maxPriceAmount?.amount };
   };
 
   store.dispatch(setFilter({ filterType, filterOptionArr: [] }));
-  expect(asked()).toEqual({});
+  expect(searchParams()).toEqual({});
 
   store.dispatch(closeFilter({ filterType, data: { conditions: { ...defaultFilterData.conditions } } }));
-  expect(asked()).toEqual({ conditions: [] });
+  expect(searchParams()).toEqual({ conditions: [] });
 
   store.dispatch(closeFilter({ filterType, data: { price: { ...defaultFilterData.price } } }));
-  expect(asked()).toEqual({ conditions: [], most: 0 });
+  expect(searchParams()).toEqual({ conditions: [], maxPrice: 0 });
 
   store.dispatch(clearFilter({ filterType }));
-  expect(asked()).toEqual({});
+  expect(searchParams()).toEqual({});
 });

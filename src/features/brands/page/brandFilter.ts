@@ -1,12 +1,12 @@
-import { filterOf } from "@/state/search/searchRequest";
+import { toSearchFilter } from "@/state/search/searchRequest";
 import { defaultFilterData, type FilterSections } from "@/state/slices/filter";
 
 /**
- * What a brand page's filter sets in its search. Grades and price count once their sheet has been applied, even with
- * nothing chosen in it; until then the filter holds the default section itself, and the search keeps its own values.
+ * Returns the search parameters for a brand page's filter. Condition and price are included only after their panel was
+ * applied, even without a choice. Until then, the filter contains the default objects themselves.
  */
 export function brandFilter({ conditions, price, ...others }: FilterSections) {
-  return filterOf({
+  return toSearchFilter({
     ...others,
     ...(conditions !== defaultFilterData.conditions && { conditions }),
     ...(price !== defaultFilterData.price && { price }),

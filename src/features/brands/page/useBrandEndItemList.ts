@@ -17,12 +17,12 @@ import { defaultSearchParams, getDiscoverySearchShowAll } from "@/state/search/s
 import { onSelectViewColumn } from "@/state/slices/viewColumn";
 import { selectViewColumn, useAppDispatch, useAppSelector } from "@/state/store";
 
-/** Up to how many results a keyword gets recommendations below them. */
+/** Recommendations are shown below a keyword's results if there are at most this many. */
 const FEW_RESULTS = 50;
 
 const viewColumn = selectViewColumn();
 
-/** The banner, the heart and the lineups have no other way to a second try. */
+/** Retries the banner, the heart and the lineups, which have no retry button. */
 function reloadFailedSections() {
   graphqlClient
     .refetchQueries({
@@ -32,7 +32,7 @@ function reloadFailedSections() {
     .catch(() => undefined);
 }
 
-/** All that one brand page is set to, and the items that follow from it. Only the columns outlive the page. */
+/** The state and items of a brand's page. Only the column setting is kept when the page closes. */
 export function useBrandEndItemList(designerId: string) {
   const selection = useBrandSelection();
   const { filterType, sections } = usePageFilter("brandEnd");
@@ -51,14 +51,14 @@ export function useBrandEndItemList(designerId: string) {
     categoryIds: category ? [category.id] : [],
     limit: { value: 21 },
   };
-  const list = useItemSearch(params, { endsAtFailure: true });
-  const { refetch: renewRecommended, ...recommended } = useRecommendedItems(params);
+  const list = useItemSearch(params, { stopsAfterFailure: true });
+  const { refetch: refetchRecommended, ...recommended } = useRecommendedItems(params);
 
   useBrandViewEvent(designerId, column);
   useScreenBrandEndSearch({ params, sections, list, column });
 
   function onRefresh() {
-    if (list.pages[0]?.nextToken) void renewRecommended();
+    if (list.pages[0]?.nextToken) void refetchRecommended();
     reloadFailedSections();
     void list.onRefresh();
   }

@@ -4,7 +4,7 @@ import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** The brand, and what the heart in its page's header does. */
+/** The brand, and the handler for the heart in the header. */
 export function useBrandHeart(designerId: string) {
   const { designerData, refetch, followDesignerMuation, unFollowDesignerMutation } = useBrandFollow({ designerId });
 
@@ -15,7 +15,7 @@ export function useBrandHeart(designerId: string) {
     await sent.catch(() => undefined);
   });
 
-  /** Whoever signs in may follow the brand already, and then goes on doing so. */
+  /** Does nothing if the account turns out to follow the brand already. */
   async function toggleAfterSignIn() {
     const known = (await refetch().catch(() => undefined))?.data?.userGetDesigner;
     if (known && known.isFollowed === designerData?.isFollowed) await toggle(known.isFollowed);

@@ -3,15 +3,15 @@ import { useState } from "react";
 import { categoryVar } from "@/state/search/searchSelection";
 import { useDebounced } from "@/ui/timing/debounce";
 
-const TYPING_REST_MS = 1000;
+const DEBOUNCE_MS = 1000;
 
-/** What one brand page is narrowed to. A typed keyword counts once the typing has rested, a lineup's name at once. */
+/** The category and keyword of a brand's page. Typed keywords are debounced; a lineup's name is applied at once. */
 export function useBrandSelection() {
   const categories = useReactiveVar(categoryVar);
   const [categoryIdx, chooseCategory] = useState(0);
   const [keyword, setKeyword] = useState("");
   const [inputKeyword, setInputKeyword] = useState("");
-  const setKeywordLater = useDebounced(setKeyword, TYPING_REST_MS);
+  const setKeywordLater = useDebounced(setKeyword, DEBOUNCE_MS);
 
   function typeKeyword(text: string) {
     setInputKeyword(text);
@@ -19,7 +19,7 @@ export function useBrandSelection() {
   }
 
   function chooseKeyword(text: string) {
-    // Whatever was typed just before must not come after it.
+    // Also restarts the debounce, so that earlier typing cannot replace this keyword.
     typeKeyword(text);
     setKeyword(text);
   }
@@ -27,7 +27,7 @@ export function useBrandSelection() {
   return {
     categories,
     categoryIdx,
-    /** Absent while all are shown. */
+    /** Undefined if all categories are shown. */
     category: categoryIdx === 0 ? undefined : categories[categoryIdx],
     chooseCategory,
     keyword,

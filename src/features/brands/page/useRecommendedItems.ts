@@ -5,10 +5,10 @@ import {
   SearchItemParams_OrderType,
   SearchItemParams_SearchType,
 } from "@/api/protocol/records/itemSearch";
-import { whileShown } from "@/state/serverLists/queryClient";
+import { uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
-/** Brand, keyword, category and statuses stay; what the filter says does not count. */
+/** Keeps brand, keyword, category and statuses, but ignores the filter. */
 function recommendationOf(params: SearchItemParams): SearchItemParams {
   return {
     ...params,
@@ -23,7 +23,7 @@ function recommendationOf(params: SearchItemParams): SearchItemParams {
   };
 }
 
-/** What goes below a keyword's few results. One item of another brand among them discards them all. */
+/** Recommendations for a keyword with few results. Empty if any of them is of another brand. */
 export function useRecommendedItems(search: SearchItemParams) {
   const params = recommendationOf(search);
   const {
@@ -31,7 +31,7 @@ export function useRecommendedItems(search: SearchItemParams) {
     isLoading,
     refetch,
   } = useQuery({
-    ...whileShown,
+    ...uncachedQueryOptions,
     queryKey: queryKeys.products.recommended(params),
     async queryFn() {
       const { data } = await onGetDiscoveryListRecommendedItems({ params });

@@ -7,7 +7,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { StepPage } from "@/ui/layout/StepPage";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** The last step to a certified seller: where they live. */
+/** The last step of the seller certification: the home address. */
 export function ScreenSellerCertifiedAddress() {
   const { form, ButtonProps, onSave } = useSellerCertifiedAddress();
 

@@ -8,29 +8,29 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_ADDRESS_REGISTRATION } from "@/api/graphql/documents/certification";
 import { sendError } from "@/api/graphql/errorReports";
 import type { AddressValues } from "@/features/addresses/form/addressValues";
-import { type PickRules, useAddressForm } from "@/features/addresses/form/useAddressForm";
+import { type SelectionRules, useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { requireNetwork } from "@/features/certification/offline";
 import { ALL_DONE } from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { sellMainTabAtom } from "@/state/shell/sellTab";
 import {
   CertificationAtom,
   EnumSellerCertificationStep,
   sellerCertificationVar,
   setCheck,
-} from "@/state/person/certification";
-import { sellMainTabAtom } from "@/state/shell/sellTab";
-import { explainFailure } from "@/ui/popup/explainFailure";
+} from "@/state/user/certification";
+import { showFailurePopup } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const ADDRESS_STEP = 4;
 
-const homeRules: PickRules = {
-  textOf: ({ userSelectedType, roadAddress, jibunAddress }) =>
+const homeRules: SelectionRules = {
+  searchText: ({ userSelectedType, roadAddress, jibunAddress }) =>
     (userSelectedType === "J" ? jibunAddress : roadAddress) || "",
-  untilFound: ({ zonecode, roadAddress, jibunAddress, addressEnglish }) => ({
+  beforeSearch: ({ zonecode, roadAddress, jibunAddress, addressEnglish }) => ({
     postalCode: String(zonecode || ""),
     roadAddress: roadAddress || "",
     jibunAddress: jibunAddress || "",
@@ -38,10 +38,10 @@ const homeRules: PickRules = {
     lat: 0,
     lng: 0,
   }),
-  onceFound: ({ coordinate }) => ({ lat: coordinate?.lat ?? 0, lng: coordinate?.lng ?? 0 }),
+  afterSearch: ({ coordinate }) => ({ lat: coordinate?.lat ?? 0, lng: coordinate?.lng ?? 0 }),
 };
 
-async function register({ name, phoneNumber, ...place }: AddressValues): Promise<boolean> {
+async function registerAddress({ name, phoneNumber, ...place }: AddressValues): Promise<boolean> {
   try {
     await graphqlClient.mutate({
       mutation: USER_CHECK_ADDRESS_REGISTRATION,
@@ -50,7 +50,7 @@ async function register({ name, phoneNumber, ...place }: AddressValues): Promise
     return true;
   } catch (error) {
     setCheck("isAddressRegistered", { done: false, error: true, toolTipShown: true });
-    explainFailure(error, "주소를 인증하지 못했습니다.");
+    showFailurePopup(error, "주소를 인증하지 못했습니다.");
     sendError("userCheckAddressRegistration", error);
     return false;
   }
@@ -73,7 +73,7 @@ export function useSellerCertifiedAddress() {
     if (!(await requireNetwork())) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddressCheckConfrim });
     const isStillInFront = watchScreen();
-    if (!(await register(form.values))) return;
+    if (!(await registerAddress(form.values))) return;
     finishCertification();
     if (isStillInFront()) navigate("StackSell", { screen: "ScreenSellMain", pop: true });
   });
@@ -83,7 +83,7 @@ export function useSellerCertifiedAddress() {
   return { form, ButtonProps: { btnName: "인증하기", disabled: !isFilledIn }, onSave };
 }
 
-/** The sell tab greets the new seller when it finds the step at `ALL_DONE`. */
+/** Sets the step to `ALL_DONE`, at which the sell tab welcomes the new seller. */
 function useFinishCertification() {
   const logEvent = useLogEvent();
   const logAttribution = useAppsFlyerLogEvent();

@@ -5,13 +5,13 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { SafeArea } from "@/ui/layout/SafeArea";
 
-/** Registers a seller's account or card, on a page of the store. */
+/** Registers a seller's account or card on a page of the store. */
 export function ScreenSellTossPage() {
-  const { netInfo, tossPageUrl, tossPageWebViewEvent, giveUp } = useSellTossPage(useRouteParam("ScreenSellTossPage"));
+  const { netInfo, tossPageUrl, tossPageWebViewEvent, cancel } = useSellTossPage(useRouteParam("ScreenSellTossPage"));
 
   return (
     <SafeArea>
-      <HeaderCommon leftAction={giveUp} />
+      <HeaderCommon leftAction={cancel} />
       {netInfo === "connected" && tossPageUrl !== "" && (
         <MonitoredWebView
           address={tossPageUrl}

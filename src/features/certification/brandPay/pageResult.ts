@@ -1,21 +1,21 @@
 import { isRecord } from "@/api/isRecord";
-import { believedRecord } from "@/features/webView/page/pageMessage";
+import { readTrustedMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage } from "@/platform/webView/types";
 
-/** What every page of the brand pay posts to the app when it ends. */
+/** The message that every page of the brand pay sends to the app when it ends. */
 export interface BrandPayPageResult {
   success?: unknown;
-  /** `{ code: "USER_CANCEL" }`, or the person's `accounts` and `cards`; mostly as JSON text. */
+  /** `{ code: "USER_CANCEL" }`, or the user's `accounts` and `cards`. Usually JSON text. */
   message?: unknown;
 }
 
 export type PageEnding =
   { kind: "cancelled" | "failed" } | { kind: "registered"; hasAccount: boolean; hasCard: boolean };
 
-/** Nothing for a message that cannot be read, or that a page of somebody else has sent. */
+/** Returns undefined for invalid messages and for messages from other sites. */
 export function readEnding(posted: PageMessage, ownPage: string): PageEnding | undefined {
-  const result: BrandPayPageResult | undefined = believedRecord(posted, ownPage);
-  const details = result && detailsOf(result);
+  const result: BrandPayPageResult | undefined = readTrustedMessage(posted, ownPage);
+  const details = result && parseDetails(result);
   if (!result || !details) return undefined;
   if (details.code === "USER_CANCEL") return { kind: "cancelled" };
   if (result.success !== true) return { kind: "failed" };
@@ -25,7 +25,7 @@ export function readEnding(posted: PageMessage, ownPage: string): PageEnding | u
   return { kind: "registered", hasAccount: hasLists && accounts.length > 0, hasCard: hasLists && cards.length > 0 };
 }
 
-function detailsOf({ message }: BrandPayPageResult): Record<string, unknown> | undefined {
+function parseDetails({ message }: BrandPayPageResult): Record<string, unknown> | undefined {
   try {
     const details: unknown = typeof message === "string" && message ? JSON.parse(message) : message;
     return isRecord(details) ? details : {};

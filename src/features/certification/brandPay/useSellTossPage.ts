@@ -10,19 +10,19 @@ import { useConnection } from "@/platform/network";
 import type { PageMessage } from "@/platform/webView/types";
 import type { ScreenParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { CertificationAtom, sellerCertificationVar, setCheck } from "@/state/person/certification";
-import { userVar } from "@/state/person/session";
+import { CertificationAtom, sellerCertificationVar, setCheck } from "@/state/user/certification";
+import { userVar } from "@/state/user/session";
 import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const account = { key: "isBrandPayBankRegistered", step: 2, event: EnumBrazeEventIds.AuthenticationComplete3 } as const;
 const card = { key: "isBrandPayCardRegistered", step: 3, event: EnumBrazeEventIds.AuthenticationComplete4 } as const;
 
-/** Marks the first of the two steps that is not done as begun, and tells whether there was one. */
-function markOpenStep({ toolTipShown }: { toolTipShown: boolean }): boolean {
-  const open = [account, card].find(({ key }) => !sellerCertificationVar()[key].done);
-  if (open) setCheck(open.key, { done: false, error: true, toolTipShown });
-  return open !== undefined;
+/** Marks the first unfinished step as started. Returns false if both steps are done. */
+function markStepStarted({ toolTipShown }: { toolTipShown: boolean }): boolean {
+  const unfinished = [account, card].find(({ key }) => !sellerCertificationVar()[key].done);
+  if (unfinished) setCheck(unfinished.key, { done: false, error: true, toolTipShown });
+  return unfinished !== undefined;
 }
 
 function usePageAddress(isChoosing: boolean): string {
@@ -41,7 +41,7 @@ export function useSellTossPage(params: ScreenParams["ScreenSellTossPage"]) {
   const { onUserGetSellerCertification } = useSellerCertification();
   const tossPageUrl = usePageAddress(params?.choosingMethods ?? false);
 
-  const leave = () => (navigation.canGoBack() ? navigation.goBack() : navigate("ScreenCertification"));
+  const closeScreen = () => (navigation.canGoBack() ? navigation.goBack() : navigate("ScreenCertification"));
 
   function markDone({ key, step, event }: typeof account | typeof card) {
     logEvent({ event_id: event, authentication_complete_date: new Date() });
@@ -51,29 +51,29 @@ export function useSellTossPage(params: ScreenParams["ScreenSellTossPage"]) {
 
   function tossPageWebViewEvent(message: PageMessage) {
     const ending = readEnding(message, tossPageUrl);
-    // A page that ends twice must not take the screen beneath with it.
+    // Ignores a second ending, because it would close the screen below.
     if (!ending || !navigation.isFocused()) return;
     if (ending.kind === "registered") {
       if (ending.hasAccount) markDone(account);
       if (ending.hasCard) markDone(card);
-      return leave();
+      return closeScreen();
     }
-    const wasOpen = markOpenStep({ toolTipShown: ending.kind === "failed" });
-    if (wasOpen || ending.kind === "cancelled") leave();
+    const wasUnfinished = markStepStarted({ toolTipShown: ending.kind === "failed" });
+    if (wasUnfinished || ending.kind === "cancelled") closeScreen();
   }
 
   useAndroidBackHandler(
     useStableCallback(() => {
-      const wasOpen = markOpenStep({ toolTipShown: false });
-      if (wasOpen) leave();
-      return wasOpen;
+      const wasUnfinished = markStepStarted({ toolTipShown: false });
+      if (wasUnfinished) closeScreen();
+      return wasUnfinished;
     }),
   );
 
-  function giveUp() {
-    markOpenStep({ toolTipShown: false });
-    leave();
+  function cancel() {
+    markStepStarted({ toolTipShown: false });
+    closeScreen();
   }
 
-  return { netInfo: useConnection(), tossPageWebViewEvent, tossPageUrl, giveUp };
+  return { netInfo: useConnection(), tossPageWebViewEvent, tossPageUrl, cancel };
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import { useChannelTalk } from "@/features/certification/steps/useChannelTalk";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -23,8 +23,8 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     marginTop: 16,
     padding: 14,
-    backgroundColor: colors.Gray[20],
+    backgroundColor: designColors.Gray[20],
   },
-  question: { ...appFontStyle.Body["13_Regular"], color: colors.Gray[75] },
-  link: { ...appFontStyle.Body["13_SemiBold"], color: colors.Gray[90], textDecorationLine: "underline" },
+  question: { ...appFontStyle.Body["13_Regular"], color: designColors.Gray[75] },
+  link: { ...appFontStyle.Body["13_SemiBold"], color: designColors.Gray[90], textDecorationLine: "underline" },
 });

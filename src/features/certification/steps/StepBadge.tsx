@@ -2,19 +2,29 @@ import { StyleSheet, Text, View } from "react-native";
 import { IconicCheck2_5 } from "@/assets/icons/checks";
 import { IconReject16 } from "@/assets/icons/notices";
 import type { StepStatus } from "@/features/certification/steps/steps";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
 const badges = {
-  authSuccess: { Icon: IconicCheck2_5, text: "인증완료", color: colors.Gray[90], ground: colors.Neutral.Beige },
-  authFailed: { Icon: IconReject16, text: "인증실패", color: colors.Red[50], ground: colors.Red[10] },
+  authSuccess: {
+    Icon: IconicCheck2_5,
+    text: "인증완료",
+    color: designColors.Gray[90],
+    backgroundColor: designColors.Neutral.Beige,
+  },
+  authFailed: {
+    Icon: IconReject16,
+    text: "인증실패",
+    color: designColors.Red[50],
+    backgroundColor: designColors.Red[10],
+  },
 };
 
 export function StepBadge({ status }: { status: StepStatus }) {
   if (status !== "authSuccess" && status !== "authFailed") return null;
-  const { Icon, text, color, ground } = badges[status];
+  const { Icon, text, color, backgroundColor } = badges[status];
   return (
-    <View style={[styles.badge, { backgroundColor: ground }]}>
+    <View style={[styles.badge, { backgroundColor }]}>
       <Icon width={14} height={14} />
       <Text style={[styles.text, { color }]}>{text}</Text>
     </View>

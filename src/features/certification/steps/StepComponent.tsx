@@ -2,10 +2,10 @@ import { useAtomValue } from "jotai";
 import { StyleSheet, Text, View } from "react-native";
 import { HelpBox } from "@/features/certification/steps/HelpBox";
 import { StepBadge } from "@/features/certification/steps/StepBadge";
-import { type CertificationStep, type StepStatus, statusOf } from "@/features/certification/steps/steps";
+import { type CertificationStep, getStepStatus, type StepStatus } from "@/features/certification/steps/steps";
 import { useStartStep } from "@/features/certification/steps/useStartStep";
-import { CertificationAtom, type Check, type CheckKey } from "@/state/person/certification";
-import { colors } from "@/tokens/designColors";
+import { CertificationAtom, type Check, type CheckKey } from "@/state/user/certification";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 
@@ -18,7 +18,7 @@ interface StepProps {
 export function StepComponent({ index, certificationStep, certificationData }: StepProps) {
   const { key, title, description, failureText } = certificationStep;
   const isActive = useAtomValue(CertificationAtom) === index;
-  const status = statusOf(key, certificationData);
+  const status = getStepStatus(key, certificationData);
   const hasFailed = status === "authFailed";
 
   return (
@@ -61,13 +61,13 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: colors.Gray[40],
+    borderColor: designColors.Gray[40],
   },
   head: { minHeight: 26, flexDirection: "row", alignItems: "center", gap: 8 },
-  title: { ...appFontStyle.Body["17_SemiBold"], color: colors.Gray[60] },
-  activeTitle: { color: colors.Gray[90] },
-  note: { ...appFontStyle.Caption["12_Regular"], color: colors.Gray[60] },
-  description: { ...appFontStyle.Body["15_Regular"], marginTop: 8, color: colors.Gray[75] },
-  failure: { color: colors.Red[50] },
+  title: { ...appFontStyle.Body["17_SemiBold"], color: designColors.Gray[60] },
+  activeTitle: { color: designColors.Gray[90] },
+  note: { ...appFontStyle.Caption["12_Regular"], color: designColors.Gray[60] },
+  description: { ...appFontStyle.Body["15_Regular"], marginTop: 8, color: designColors.Gray[75] },
+  failure: { color: designColors.Red[50] },
   button: { width: 132, flexDirection: "row", alignSelf: "flex-end", marginTop: 16 },
 });

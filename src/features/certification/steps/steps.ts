@@ -1,16 +1,16 @@
-import type { Check, CheckKey } from "@/state/person/certification";
+import type { Check, CheckKey } from "@/state/user/certification";
 
 export type StepStatus = "preAuth" | "authInProgress" | "authSuccess" | "authFailed";
 
 export interface CertificationStep {
-  /** Absent for the step that every member has behind them. */
+  /** Missing for the first step, which every user has completed at sign-up. */
   key?: CheckKey;
   title: string;
   description: string;
   failureText?: string;
 }
 
-/** A step's place here is its number in `CertificationAtom`. */
+/** A step's index is its number in `CertificationAtom`. */
 export const certificationSteps: readonly CertificationStep[] = [
   { title: "1. 본인인증", description: "" },
   {
@@ -43,7 +43,7 @@ const afterFailedAttempt: Record<CheckKey, StepStatus> = {
   isAddressRegistered: "preAuth",
 };
 
-export function statusOf(key: CheckKey | undefined, check?: Pick<Check, "done" | "error">): StepStatus {
+export function getStepStatus(key: CheckKey | undefined, check?: Pick<Check, "done" | "error">): StepStatus {
   if (!key || (check?.done && !check.error)) return "authSuccess";
   return check?.error && !check.done ? afterFailedAttempt[key] : "preAuth";
 }

@@ -1,8 +1,8 @@
 import { requireNetwork } from "@/features/certification/offline";
-import { openCustomerCentre } from "@/features/customerChat/useGoCs";
+import { openCustomerCenter } from "@/features/customerChat/useGoCs";
 
 async function openChat() {
-  if (await requireNetwork("Cancel")) openCustomerCentre();
+  if (await requireNetwork("Cancel")) openCustomerCenter();
 }
 
 export const useChannelTalk = () => openChat;

@@ -4,19 +4,19 @@ import { logEvent } from "@/analytics/logEvent";
 import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_CHEATER } from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
-import { setCheck } from "@/state/person/certification";
-import { explainFailure } from "@/ui/popup/explainFailure";
-import { sayOffline } from "@/ui/popup/sayOffline";
+import { setCheck } from "@/state/user/certification";
+import { showFailurePopup } from "@/ui/popup/showFailure";
+import { showOfflinePopup } from "@/ui/popup/showOfflinePopup";
 
-/** Each system has words of its own for a request that got nowhere, so it is known by the missing answer. */
-const wasAnswered = (error: unknown) =>
+/** True if the server has responded. Checks the error's type, because the messages of network errors differ by platform. */
+const hasResponse = (error: unknown) =>
   CombinedGraphQLErrors.is(error) || ServerError.is(error) || ServerParseError.is(error);
 
 export function markCheatCheckUnreached() {
   setCheck("isCheaterChecked", { done: false, error: false, networkError: true });
 }
 
-/** Gives the function that has the server look the person up in the records of fraud. */
+/** Returns a function that lets the server check the user for known fraud. */
 export function useCheckCheat(onChecked: () => Promise<void>) {
   return async () => {
     try {
@@ -27,12 +27,12 @@ export function useCheckCheat(onChecked: () => Promise<void>) {
       const isCheater = data?.userCheckCheater.cheaterCheck?.isCheater ?? false;
       setCheck("isCheaterChecked", { done: true, error: isCheater, networkError: false });
     } catch (error) {
-      if (wasAnswered(error)) {
-        explainFailure(error, "사기 이력을 조회하지 못했습니다.");
+      if (hasResponse(error)) {
+        showFailurePopup(error, "사기 이력을 조회하지 못했습니다.");
         return sendError("userCheckCheater", error);
       }
       markCheatCheckUnreached();
-      return sayOffline();
+      return showOfflinePopup();
     }
     await onChecked();
   };

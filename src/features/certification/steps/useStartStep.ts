@@ -8,12 +8,12 @@ import { requireNetwork } from "@/features/certification/offline";
 import { markCheatCheckUnreached, useCheckCheat } from "@/features/certification/steps/useCheckCheat";
 import { useSellerCertification } from "@/features/certification/useSellerCertification";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { type CheckKey, RequiredTermsAgreementModalAtom } from "@/state/person/certification";
+import { type CheckKey, RequiredTermsAgreementModalAtom } from "@/state/user/certification";
 import { pause } from "@/ui/timing/pause";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Long enough for the person to see that something is being looked up. */
-const LOOKUP_PAUSE_MS = 1500;
+/** Long enough for the user to see that a check is running. */
+const MIN_CHECK_MS = 1500;
 
 async function hasAgreedToTerms(): Promise<boolean> {
   const answer = await graphqlClient
@@ -22,17 +22,17 @@ async function hasAgreedToTerms(): Promise<boolean> {
   return Boolean(answer?.data?.userGetUser?.userAgreedBrandPayTermsAt);
 }
 
-/** What the button of a step does, and whether it is at work. */
+/** Returns the action of a step's button, and whether it is running. */
 export function useStartStep(key: CheckKey) {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const termsSheet = useAtomValue(RequiredTermsAgreementModalAtom);
   const checkCheat = useCheckCheat(useSellerCertification().onUserGetSellerCertification);
 
-  async function lookUpFraud() {
+  async function checkFraud() {
     if (!(await requireNetwork())) return markCheatCheckUnreached();
     void logEvent({ event_id: EnumBrazeEventIds.TapFraudCheck });
-    await pause(LOOKUP_PAUSE_MS);
+    await pause(MIN_CHECK_MS);
     await checkCheat();
   }
 
@@ -49,11 +49,11 @@ export function useStartStep(key: CheckKey) {
     navigate("ScreenSellerCertifiedAddress");
   }
 
-  const starts: Record<CheckKey, () => Promise<void>> = {
-    isCheaterChecked: lookUpFraud,
+  const actions: Record<CheckKey, () => Promise<void>> = {
+    isCheaterChecked: checkFraud,
     isBrandPayBankRegistered: () => registerAtBrandPay(EnumBrazeEventIds.TapAccountCheck),
     isBrandPayCardRegistered: () => registerAtBrandPay(EnumBrazeEventIds.TapCardCheck),
     isAddressRegistered: registerAddress,
   };
-  return useSendOnce(starts[key]);
+  return useSendOnce(actions[key]);
 }

@@ -1,12 +1,12 @@
 import { BtnTopbarCloseBlack } from "@/assets/icons/header";
 import { useChatCameraRoll } from "@/features/chat/gallery/useChatCameraRoll";
-import { numberOrRing, PhotoGrid } from "@/features/photos/library/PhotoGrid";
-import { PickerVeil } from "@/features/photos/library/PickerVeil";
+import { numberOrEmptyRing, PhotoGrid } from "@/features/photos/library/PhotoGrid";
+import { PickerOverlay } from "@/features/photos/library/PickerOverlay";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** Sends photographs of the library, or one of the camera, into the room beneath. */
+/** Sends photos from the library or the camera to the room below this screen. */
 export function ScreenChatRoomGallery() {
   const roll = useChatCameraRoll();
   const { library, picks } = roll;
@@ -22,13 +22,13 @@ export function ScreenChatRoomGallery() {
       <PhotoGrid
         photos={library.photos}
         selectedUris={picks}
-        badgeOf={numberOrRing}
+        badgeOf={numberOrEmptyRing}
         onPressPhoto={roll.togglePick}
         onPressCamera={roll.sendShot}
         onEndReached={library.loadMore}
       />
-      {library.isLoading && <PickerVeil onDismiss={roll.moveBackScreen} />}
-      {roll.uploading && <PickerVeil onDismiss={roll.liftVeil} />}
+      {library.isLoading && <PickerOverlay onDismiss={roll.moveBackScreen} />}
+      {roll.uploading && <PickerOverlay onDismiss={roll.liftVeil} />}
     </VeskRootView>
   );
 }

@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from "react-native";
-import { type ChatDto, ChatDto_ChatType, type ChatRoomDto } from "@/api/protocol/records/chat";
+import type { ChatRoomDto } from "@/api/protocol/records/chat";
 import { CardItemImage } from "@/features/chat/CardItemImage";
 import { stampOf } from "@/features/chat/list/stampOf";
+import { messageTypes } from "@/features/chat/messageTypes";
 import { showRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { thumbnailWithFirstExtraImage } from "@/ui/format/image";
 import { convertTimestampToTimeFormat } from "@/ui/format/time";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
@@ -14,12 +15,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 export const ROW_HEIGHT = 91;
 
-function previewOf(chat?: ChatDto) {
-  if (!chat) return "";
-  return chat.chatType === ChatDto_ChatType.TEXT ? chat.content : "사진을 보냈습니다.";
-}
-
-export const ChatRoomCard = selfContained(function ChatRoomCard({
+export const ChatRoomCard = withErrorBoundary(function ChatRoomCard({
   data,
   userId,
 }: {
@@ -43,7 +39,7 @@ export const ChatRoomCard = selfContained(function ChatRoomCard({
           <Text style={styles.time}>{lastChatDate}</Text>
         </View>
         <Text numberOfLines={1} style={styles.preview}>
-          {previewOf(lastSentChat)}
+          {lastSentChat && messageTypes[lastSentChat.chatType].preview(lastSentChat)}
         </Text>
       </View>
       <CardItemImage address={thumbnailWithFirstExtraImage(item)} size={58} stamp={stampOf(data, myUser)} />

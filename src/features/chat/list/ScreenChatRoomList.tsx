@@ -3,12 +3,12 @@ import { FlashList } from "@shopify/flash-list";
 import { ChatCardListLoading } from "@/features/chat/list/ChatCardListLoading";
 import { ChatRoomCard } from "@/features/chat/list/ChatRoomCard";
 import { useChatRoomList } from "@/features/chat/list/useChatRoomList";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 
 export function ScreenChatRoomList() {
   return (
@@ -32,7 +32,7 @@ function ChatRooms() {
       keyExtractor={(room) => room.id}
       renderItem={({ item }) => <ChatRoomCard data={item} userId={userId} />}
       onEndReached={onEndReachCallback}
-      maintainVisibleContentPosition={STAY_AT_TOP}
+      maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
     />
   );
 }

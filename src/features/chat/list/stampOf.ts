@@ -23,7 +23,7 @@ const paid: readonly (number | undefined)[] = [PurchaseStatus.PAID, PurchaseStat
 
 type Room = Pick<ChatRoomDto, "item" | "purchase" | "chattingEnableStatus">;
 
-/** What stands on the item's picture in the list of rooms. An item on sale has nothing on it. */
+/** The text on the item's picture in the list of rooms. Items on sale have none. */
 export function stampOf({ item, purchase, chattingEnableStatus }: Room, me?: ChatRoomDto_Participant) {
   const status = item?.status ?? ItemStatus.UNRECOGNIZED;
   if (status === ItemStatus.PUBLISHED) return undefined;

@@ -6,7 +6,7 @@ import type { ChattingListChatRoomsResult } from "@/api/protocol/chatting";
 import { appConfig } from "@/config/appConfig";
 import { chatRoomsKey, useChattingListChatRoomsQuery, useGetChatRoomMutation } from "@/features/chat/operations";
 import { onRealtimeChildChanged, onRealtimeValue } from "@/platform/realtime";
-import { everyPage } from "@/state/serverLists/usePagedList";
+import { mapPages } from "@/state/serverLists/usePagedList";
 
 const { PATH_CHAT, PATH_LIST } = appConfig.FIREBASE;
 
@@ -17,7 +17,7 @@ export function useChatRoomList(userId: string) {
   return { chatListData: items, isLoading, hasFailed, reload, onEndReachCallback: loadMore };
 }
 
-/** Each word from the person's node loads the list anew. The first, too: it may tell of a room that came after the load. */
+/** Every signal reloads the list, also the first: it may be about a room that was created after the list was loaded. */
 function useListSignal(userId?: string) {
   const client = useQueryClient();
 
@@ -29,7 +29,10 @@ function useListSignal(userId?: string) {
   );
 }
 
-/** A change inside one room loads its row alone. The source ids come a line each, so that equal lists are equal. */
+/**
+ * A change in one room reloads only its row. The source ids are joined into one text, so that equal lists compare as
+ * equal.
+ */
 function useRoomSignals(sourceIds: string) {
   const client = useQueryClient();
   const { mutateAsync: getChatRoom } = useGetChatRoomMutation();
@@ -45,7 +48,7 @@ function useRoomSignals(sourceIds: string) {
           ...page,
           chatRooms: page.chatRooms.map((room) => (room.idx === chatRoomIdx ? fresh : room)),
         });
-        client.setQueryData(chatRoomsKey, everyPage(withRow));
+        client.setQueryData(chatRoomsKey, mapPages(withRow));
       }
 
       const ids = sourceIds.split("\n").filter(Boolean);

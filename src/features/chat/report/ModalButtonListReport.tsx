@@ -3,12 +3,12 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { useCheckBanState } from "@/features/chat/banState";
 import { useBanAndReport } from "@/features/chat/useBanAndReport";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 
-/** The menu of a seller's page: begins the opener's report, or lifts a block. */
+/** The menu of a seller's page: reports the seller, or unblocks them. */
 export function ModalButtonListReport({ closeThen }: BottomModalProps) {
   const [{ option: targetId, onClick }] = useState(() => bottomModalVar());
   const { isUserBan } = useCheckBanState(targetId);

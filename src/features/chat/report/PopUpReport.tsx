@@ -13,12 +13,12 @@ import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
 interface PopUpReportProps {
   open: boolean;
   setter: (open: boolean) => void;
-  /** Who is to be blocked. */
+  /** The user to block. */
   userId: string;
   screen: EnumAmplitudeReferral;
 }
 
-/** Asks whether to report and block a person, and why. */
+/** Asks whether to report and block a user, and for the reason. */
 export function PopUpReport({ open, ...props }: PopUpReportProps) {
   return (
     <PopUpPortal open={open} setter={props.setter}>

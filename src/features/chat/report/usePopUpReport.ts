@@ -5,26 +5,26 @@ import graphqlClient from "@/api/graphql/client";
 import { BAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState, updateBannedStatusVar } from "@/features/chat/banState";
 import { IN_TRADE, refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Reports and blocks a person. The popup has closed by the time of the answer. */
+/** Reports and blocks a user. The popup is already closed when the server answers. */
 export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) {
   const logEvent = useLogEvent();
   const readState = () => readBanState(targetId).catch(() => undefined);
 
   const [block] = useSendOnce(async (content: string) => {
     const state = await readState();
-    if (!state) return sayFailed();
+    if (!state) return showRequestFailedToast();
     if (!state.isAvailableUserBan) return refuseWhileTrading();
     try {
       const { data } = await graphqlClient.mutate({
         mutation: BAN_REPORT_USER,
         variables: { userBlameInput: { content, reasonType: "USER_WANTS", targetId } },
       });
-      if (!data?.banUserWithReport) return sayFailed();
+      if (!data?.banUserWithReport) return showRequestFailedToast();
     } catch (error) {
-      return error instanceof Error && error.message === IN_TRADE ? refuseWhileTrading() : sayFailed();
+      return error instanceof Error && error.message === IN_TRADE ? refuseWhileTrading() : showRequestFailedToast();
     }
     updateBannedStatusVar(targetId, { isUserBannedTarget: true, isTargetBannedUser: false });
     handleOpenToastMessage("사용자를 차단하였습니다.");

@@ -11,7 +11,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
 export function ScreenChattingRoom() {
-  // A banner may turn the open screen to another room, which then begins anew.
+  // A banner may switch the open screen to another room, which must then start with fresh state.
   return <ChatRoomContent key={useRouteParam("ScreenChatRoom").firebaseId} />;
 }
 

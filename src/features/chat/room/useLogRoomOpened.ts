@@ -4,7 +4,7 @@ import { ItemStatusToAmplitudeItemStatus } from "@/analytics/itemStatus";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { useRoom, useRoomPurchase } from "@/features/chat/room/useRoom";
 
-/** Once, with what is known as the room opens. */
+/** Logs once, with what is known when the room opens. */
 export function useLogRoomOpened(messagesOnFirstPage?: number) {
   const logEvent = useLogEvent();
   const { peerId } = useRoom();

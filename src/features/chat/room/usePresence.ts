@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useId } from "react";
-import { beginBanState } from "@/features/chat/banState";
+import { resetBanState } from "@/features/chat/banState";
 import { useLeftChattingRoomMutation } from "@/features/chat/operations";
 import type { Room } from "@/features/chat/room/useRoom";
 import { handleConnectChatRoom } from "@/features/chat/sending/failedMessages";
@@ -15,16 +15,16 @@ import {
   setActiveChatRoom,
 } from "@/state/messages/chat";
 
-/** Rooms can lie above each other. The shared chat state belongs to the one that was in front last. */
+/** Several rooms can be open above each other. The shared chat state belongs to the one that was in front last. */
 let frontScreenId: string | undefined;
 
-/** Makes the room the open one while it is in front. */
+/** Stores the room in the shared chat state while it is in front. */
 export function useOpenRoom({ firebaseId, chatRoomIdx, buyerId, sellerId, purchaseId, peerId }: Room) {
   const screenId = useId();
 
   useFocusEffect(
     useCallback(() => {
-      if (frontScreenId !== screenId) beginBanState(peerId);
+      if (frontScreenId !== screenId) resetBanState(peerId);
       frontScreenId = screenId;
       if (chatPurchaseVar().id !== purchaseId) handleChatPurchaseClear();
       handleChatVarUpdate({ firebaseSourceId: firebaseId, chatRoomIdx, buyerId, sellerId });
@@ -41,7 +41,7 @@ export function useOpenRoom({ firebaseId, chatRoomIdx, buyerId, sellerId, purcha
   );
 }
 
-/** Tells the server when the person no longer looks, so that further messages stay unread and bring a push. */
+/** Tells the server when the user stops looking at the room, so that new messages stay unread and send a push. */
 export function useLeaveChatRoom(chatRoomIdx: number) {
   const { mutate: tellLeft } = useLeftChattingRoomMutation();
 
@@ -59,7 +59,9 @@ export function useLeaveChatRoom(chatRoomIdx: number) {
   );
 }
 
-/** Takes the room out of the tray and the counts. The server has marked it read once its messages were fetched. */
+/**
+ * Removes the room's notifications and unread counts. The server marks a room as read when its messages are fetched.
+ */
 export function useClearUnread(firebaseId: string, isFetching: boolean) {
   const { getNotiCount } = useNotiBadge();
   const isRead = useConnection() === "connected" && !isFetching;

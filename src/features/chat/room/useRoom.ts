@@ -3,9 +3,9 @@ import { useMemo } from "react";
 import { getMyRole, parseFirebaseId } from "@/features/chat/sourceId";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { type ChatPurchase, chatPurchaseVar } from "@/state/messages/chat";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** Which room the screen shows, and who is who in it. */
+/** Returns which room the screen shows, and the roles of its two users. */
 export function useRoom() {
   const params = useRouteParam("ScreenChatRoom");
   const userId = useReactiveVar(userVar)?.id ?? "";
@@ -20,7 +20,7 @@ export type Room = ReturnType<typeof useRoom>;
 
 const unknown: ChatPurchase = {};
 
-/** Empty until it is known, and while a room above this one holds the place. */
+/** Empty until it has loaded, and while another room is open above this one. */
 export function useRoomPurchase(): ChatPurchase {
   const { purchaseId } = useRoom();
   const purchase = useReactiveVar(chatPurchaseVar);

@@ -1,8 +1,9 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
-import { ChatDto_ChatType, ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
+import { ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
 import { bannedChatRoom, readBanState } from "@/features/chat/banState";
+import { messageTypes } from "@/features/chat/messageTypes";
 import { useChattingRoomQuery } from "@/features/chat/operations";
 import { useGetChatList } from "@/features/chat/room/messages/useGetChatList";
 import { useLogRoomOpened } from "@/features/chat/room/useLogRoomOpened";
@@ -23,9 +24,9 @@ export function useScreenChattingRoom() {
   useClearUnread(firebaseId, isRenewing);
   useLogRoomOpened(firstPage?.length);
 
-  // As the room opens, and again whenever its messages have been fetched: the server can be reached then.
+  // Runs when the room opens and after each fetch of its messages, because the server can be reached then.
   const { settleUnsent } = useSendMessage(room);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both say when, not what
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both only trigger the effect
   useEffect(settleUnsent, [userId, isRenewing, settleUnsent]);
   const isBlocked = useRoomBans(peerId, record?.chattingEnableStatus === EnableStatus.USER_BAN);
 
@@ -39,7 +40,7 @@ export function useScreenChattingRoom() {
   const isMember = record?.participants.some((person) => person.userId === userId);
   return {
     chatList,
-    newestNoticeIdx: firstPage && (chatList.find(({ chatType }) => chatType === ChatDto_ChatType.JSON)?.idx ?? 0),
+    newestNoticeIdx: firstPage && (chatList.find(({ chatType }) => messageTypes[chatType].look === "notice")?.idx ?? 0),
     hasFailed,
     retries,
     reload,
@@ -49,10 +50,10 @@ export function useScreenChattingRoom() {
   };
 }
 
-/** Whether one of the two has blocked the other. It is asked whenever the room comes to the front. */
+/** Returns whether one of the two users has blocked the other. Checked each time the room comes to the front. */
 function useRoomBans(peerId: string, hasPeerLeft: boolean) {
   const state = useReactiveVar(bannedChatRoom);
-  // Also once a block is lifted, which covered it.
+  // Also after a block is lifted, because the block has priority over this state.
   const isWithdrawn = useConnection() === "connected" && hasPeerLeft && state === "ACTIVE";
 
   useFocusEffect(

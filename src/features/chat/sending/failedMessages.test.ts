@@ -2,8 +2,8 @@
 import { expect, test } from "vitest";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleChatVarUpdate } from "@/state/messages/chat";
-import { userVar } from "@/state/person/session";
-import type { UserRecord } from "@/state/person/userRecord";
+import { userVar } from "@/state/user/session";
+import type { UserRecord } from "@/state/user/userRecord";
 import { chatFailedMessageVar, handleConnectChatRoom } from "./failedMessages";
 
 test.each([

@@ -1,9 +1,9 @@
 import { isRecord } from "@/api/isRecord";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 import { VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
 import { chatVar } from "@/state/messages/chat";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
 interface FailedMessage {
   id: unknown;
@@ -15,8 +15,10 @@ interface FailedMessage {
   sendStatus: "Failure";
 }
 
-/** What the open room has under the store's key for failed messages. The room draws only the unsent ones. */
-export const chatFailedMessageVar = makePersonalVar<{ failedMessageList: FailedMessage[] }>({ failedMessageList: [] });
+/** The failed messages that are stored for the open room. No screen reads them yet: the room shows the unsent ones. */
+export const chatFailedMessageVar = makeUserScopedVar<{ failedMessageList: FailedMessage[] }>({
+  failedMessageList: [],
+});
 
 export function handleConnectChatRoom() {
   const user = userVar()?.id;

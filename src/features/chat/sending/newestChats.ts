@@ -1,13 +1,13 @@
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 import { watchVar } from "@/state/watchVar";
 
 const SHOWN_WITHIN_MS = 2000;
 
-/** The number of the newest message that each room shows, by the room's number. 0 in an empty room. */
-export const newestChats = makePersonalVar<Record<number, number>>({});
+/** The index of the newest message that each room shows, by the room's index. 0 in an empty room. */
+export const newestChats = makeUserScopedVar<Record<number, number>>({});
 
-/** Resolves when the room shows a newer message, or after a while: the room may have been left. */
-export function whenNewerShown(chatRoomIdx: number, than: number): Promise<void> {
+/** Resolves when the room shows a newer message, or after a timeout, because the user may have left the room. */
+export function waitForNewerChat(chatRoomIdx: number, than: number): Promise<void> {
   return new Promise((resolve) => {
     function end() {
       clearTimeout(timer);
@@ -21,8 +21,8 @@ export function whenNewerShown(chatRoomIdx: number, than: number): Promise<void>
   });
 }
 
-/** Waits for the room's first page, without which an older message might be taken for a new one. */
-export async function readNewestChat(chatRoomIdx: number): Promise<number> {
-  await whenNewerShown(chatRoomIdx, -1);
+/** Waits for the room's first page. Without it, an older message could be mistaken for a new one. */
+export async function waitForNewestIdx(chatRoomIdx: number): Promise<number> {
+  await waitForNewerChat(chatRoomIdx, -1);
   return newestChats()[chatRoomIdx] ?? Number.MAX_SAFE_INTEGER;
 }

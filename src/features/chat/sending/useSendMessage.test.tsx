@@ -8,17 +8,17 @@ import { newestChats } from "@/features/chat/sending/newestChats";
 import { sendingIdsVar, useSendMessage } from "@/features/chat/sending/useSendMessage";
 import { unsentText, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { Holders } from "@/state/holders.fixture";
 import { setActiveChatRoom } from "@/state/messages/chat";
-import { userVar } from "@/state/person/session";
-import type { UserRecord } from "@/state/person/userRecord";
+import { StateProviders } from "@/state/providers.fixture";
+import { userVar } from "@/state/user/session";
+import type { UserRecord } from "@/state/user/userRecord";
 import { gatewayRoutes } from "../../../../operator/gateway/batch";
 import { createRouter } from "../../../../operator/http/router";
 import { createWorld } from "../../../../operator/localWorld";
-import { lastIdx, needRoom, sourceIdOf } from "../../../../operator/world/chats";
+import { lastIdx, requireRoom, sourceIdOf } from "../../../../operator/world/chats";
 import { BUYER_ID, SELLER_ID } from "../../../../operator/world/seed/people";
 
 const photos = vi.hoisted(() => ({ broken: [] as string[] }));
@@ -30,11 +30,11 @@ vi.mock("@/features/photos/upload/transfer", () => ({
 
 type Fate = "refused" | "request lost" | "answer lost";
 
-/** What happens to the next requests of an operation, in turn. Those after them pass. */
+/** What happens to the next requests of an operation, in this order. Later requests succeed. */
 let fates: Record<string, (Fate | undefined)[]>;
 
 const world = createWorld();
-const talk = needRoom(world, world.users.need(BUYER_ID), 1);
+const talk = requireRoom(world, world.users.getOrThrow(BUYER_ID), 1);
 const keys = { chatRoomId: talk.id, chatRoomIdx: talk.idx, firebaseId: sourceIdOf(talk) };
 const route = createRouter(gatewayRoutes);
 
@@ -59,21 +59,21 @@ beforeEach(() => {
   vi.spyOn(api, "post").mockImplementation(answer);
 });
 
-/** What is not stored on the phone begins empty. */
+/** After a restart, state that is not stored on the phone is empty. */
 const FreshRun = ({ children }: PropsWithChildren) => (
   <AtomProvider>
-    <Holders>{children}</Holders>
+    <StateProviders>{children}</StateProviders>
   </AtomProvider>
 );
 
-/** Starts the app and enters the room, which looks for what was lost. */
+/** Starts the app and opens the room, which looks for lost messages. */
 function enterRoom(userId = BUYER_ID) {
   sendingIdsVar(new Set());
   userVar({ id: userId } as UserRecord);
-  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(userId));
+  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.createToken(userId));
   setActiveChatRoom(keys.firebaseId);
   newestChats({ [keys.chatRoomIdx]: lastIdx(talk) });
-  const [room] = showHook(() => ({ ...useSendMessage(keys), ...useUnsentChats(keys.chatRoomId) }), FreshRun);
+  const [room] = renderHook(() => ({ ...useSendMessage(keys), ...useUnsentChats(keys.chatRoomId) }), FreshRun);
   if (!room) throw new Error("Nothing was drawn");
   room.settleUnsent();
   const before = talk.chats.length;
@@ -105,7 +105,7 @@ test.each<[string, typeof fates, string[], string[]]>([
   expect([room.arrived(), room.kept()]).toEqual([["네"], []]);
 });
 
-test("unsent texts are kept in their order, and go one by one, each once", async () => {
+test("unsent texts keep their order, and are sent one by one, each once", async () => {
   fates = { chattingSendChat: ["request lost", "refused", "request lost", "refused"] };
   const room = enterRoom();
   await Promise.all([room.send("하나"), room.send("둘"), room.send("둘")]);
@@ -121,7 +121,7 @@ test("unsent texts are kept in their order, and go one by one, each once", async
   expect([room.arrived(), room.kept()]).toEqual([["둘", "둘"], ["하나"]]);
 });
 
-test("of several photos, those that fail are kept in the order of choice", async () => {
+test("of several photos, those that fail keep their order", async () => {
   fates = { chattingSendChat: [undefined, "refused"] };
   photos.broken = ["2.jpg"];
   const room = enterRoom();
@@ -139,21 +139,24 @@ test.each<[string, Fate[], string[]]>([
   ["had arrived", ["answer lost"], []],
   ["had not arrived", ["request lost"], ["네"]],
   ["had arrived, and an equal one had not", ["answer lost", "request lost"], ["네"]],
-])("when the app has ended while it sent, and the message %s, the next run finds out", async (_, sends, kept) => {
-  const texts = sends.map(() => "네");
-  const room = enterRoom();
-  // The first run never finds out.
-  fates = { chattingSendChat: [...sends], chattingListChats: sends.map(() => "request lost") };
-  await room.send(...texts);
-  await room.rests();
-  expect(room.kept()).toEqual(texts);
+])(
+  "when the app was closed during the request, and the message %s, the next start finds out",
+  async (_, sends, kept) => {
+    const texts = sends.map(() => "네");
+    const room = enterRoom();
+    // In the first run, the app is closed before the answer.
+    fates = { chattingSendChat: [...sends], chattingListChats: sends.map(() => "request lost") };
+    await room.send(...texts);
+    await room.rests();
+    expect(room.kept()).toEqual(texts);
 
-  const nextRun = enterRoom();
-  await nextRun.rests();
-  expect(nextRun.kept()).toEqual(kept);
-});
+    const nextRun = enterRoom();
+    await nextRun.rests();
+    expect(nextRun.kept()).toEqual(kept);
+  },
+);
 
-test("another user of the phone neither sees nor sends what was written, and its writer finds it again", async () => {
+test("another user of the phone neither sees nor sends unsent messages, and their author finds them again", async () => {
   const room = enterRoom();
   const sending = room.sendPhotos(["1.jpg", "2.jpg"]);
   handleUserVarSignOut();

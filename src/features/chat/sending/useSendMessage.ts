@@ -1,74 +1,52 @@
 import { atom, useSetAtom } from "jotai";
-import { askGateway, mayHaveTakenEffect } from "@/api/gateway/client";
+import { mayHaveTakenEffect } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { ChatDto_ChatType } from "@/api/protocol/records/chat";
-import { UploaderCreatePreSignedUrlRequest_ImageTargetResourceType as Target } from "@/api/protocol/uploader";
+import { messageTypes } from "@/features/chat/messageTypes";
 import { useSendChatMutation } from "@/features/chat/operations";
 import { findSentChat, type RoomKeys } from "@/features/chat/sending/findSentChat";
-import { readNewestChat, whenNewerShown } from "@/features/chat/sending/newestChats";
+import { waitForNewerChat, waitForNewestIdx } from "@/features/chat/sending/newestChats";
 import { type UnsentChat, unsentPhoto, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
-import { getFileObjV2 } from "@/features/photos/upload/imageFiles";
-import { putFile } from "@/features/photos/upload/transfer";
-import { makePersonalVar } from "@/session/signOut";
+import { makeUserScopedVar } from "@/session/signOut";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
-
-function getPresignedURL(imageTargetResourceType: Target = Target.CHAT) {
-  return askGateway("uploaderCreatePreSignedUrl", { imageTargetResourceType });
-}
-
-/** Gives where the photograph now lies; nothing when it did not get there. */
-async function onUploadImageWithPresignedUrl(imageUrl: string) {
-  try {
-    const { preSignedUrl, imageId } = await getPresignedURL();
-    const { file } = await getFileObjV2(imageUrl, "JPEG");
-    const { status } = await putFile(preSignedUrl, file);
-    return imageId && status >= 200 && status < 300 ? { imageId, url: preSignedUrl } : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-async function messageOf({ chatType, content }: UnsentChat) {
-  if (chatType !== ChatDto_ChatType.IMAGE) return { content, imageId: "" };
-  const uploaded = await onUploadImageWithPresignedUrl(content);
-  return uploaded && { content: uploaded.url, imageId: uploaded.imageId };
-}
 
 const runningBatchesAtom = atom(0);
 export const chatImageUploadLoadingAtom = atom((get) => get(runningBatchesAtom) > 0);
 
-/** The ids of the stored messages that are being sent. A room may be left and entered again in the meantime. */
-export const sendingIdsVar = makePersonalVar<ReadonlySet<string>>(new Set());
+/**
+ * The ids of the messages that are being sent. Shared, because the user may leave the room and return during the
+ * request.
+ */
+export const sendingIdsVar = makeUserScopedVar<ReadonlySet<string>>(new Set());
 
 const markSending = (ids: readonly string[]) => sendingIdsVar(new Set([...sendingIdsVar(), ...ids]));
 const unmarkSending = (id: string) => sendingIdsVar(new Set([...sendingIdsVar()].filter((other) => other !== id)));
 
-/** Every message is stored before it is sent, and removed when the server is known to have it. */
+/** Stores every message before it is sent, and removes it after the server has confirmed it. */
 export function useSendMessage(room: RoomKeys) {
   const { chatRoomId, chatRoomIdx } = room;
   const { mutateAsync: sendChat } = useSendChatMutation();
-  const { getUnsentChats, setUnsentChats, noteAttempt, removeUnsentChats } = useUnsentChats(chatRoomId);
+  const { getUnsentChats, setUnsentChats, saveAttempt: noteAttempt, removeUnsentChats } = useUnsentChats(chatRoomId);
   const setRunningBatches = useSetAtom(runningBatchesAtom);
 
-  const heldChat = (id: string) => getUnsentChats().find((chat) => chat.id === id);
+  const findUnsentChat = (id: string) => getUnsentChats().find((chat) => chat.id === id);
 
-  /** What became of the last attempt to send the message. */
-  async function findOut(id: string) {
-    const attempt = heldChat(id)?.attempt;
+  /** Returns the result of the last attempt to send the message. */
+  async function checkLastAttempt(id: string) {
+    const attempt = findUnsentChat(id)?.attempt;
     const arrival = attempt ? await findSentChat(room, attempt) : "missing";
     if (attempt && arrival === "missing") noteAttempt(id, undefined);
     return arrival;
   }
 
   async function sendOne(id: string): Promise<boolean> {
-    const earlier = await findOut(id);
-    const chat = heldChat(id);
+    const earlier = await checkLastAttempt(id);
+    const chat = findUnsentChat(id);
     if (!chat || earlier !== "missing") return earlier === "arrived";
 
-    const message = await messageOf(chat);
-    const after = await readNewestChat(chatRoomIdx);
-    // The room may have been left for good, or the user signed out, during the upload.
-    if (!message || !heldChat(id)) return false;
+    const message = await messageTypes[chat.chatType].prepare?.(chat.content);
+    const after = await waitForNewestIdx(chatRoomIdx);
+    // During the upload, the user may have left the room for good or signed out.
+    if (!message || !findUnsentChat(id)) return false;
 
     noteAttempt(id, { content: message.content, after });
     try {
@@ -77,21 +55,21 @@ export function useSendMessage(room: RoomKeys) {
     } catch (error) {
       trackErrorBase({ error });
       if (!mayHaveTakenEffect(error)) noteAttempt(id, undefined);
-      return (await findOut(id)) === "arrived";
+      return (await checkLastAttempt(id)) === "arrived";
     }
   }
 
-  /** Leaves the bubble until the message itself is shown in its place. */
+  /** Keeps the bubble until the room shows the message itself. */
   async function endSending(id: string, isSent: boolean) {
-    const chat = heldChat(id);
+    const chat = findUnsentChat(id);
     if (chat && isSent) {
-      await whenNewerShown(chatRoomIdx, chat.attempt?.after ?? -1);
+      await waitForNewerChat(chatRoomIdx, chat.attempt?.after ?? -1);
       removeUnsentChats(chat);
     }
     unmarkSending(id);
   }
 
-  /** One after the other, in the order given. Gives whether the server has them all. */
+  /** Sends the messages one by one, in the given order. Returns whether the server has them all. */
   async function sendUnsent(chats: readonly UnsentChat[]): Promise<boolean> {
     const ids = chats.map(({ id }) => id).filter((id) => !sendingIdsVar().has(id));
     markSending(ids);
@@ -115,14 +93,14 @@ export function useSendMessage(room: RoomKeys) {
     setRunningBatches((count) => count - 1);
   }
 
-  /** Looks for the messages whose answer was lost, also with the end of the app. */
-  const settleUnsent = useStableCallback(() => {
+  /** Looks for the messages whose answer was lost, also if the app was closed before the answer. */
+  const checkUnsentChats = useStableCallback(() => {
     for (const { id, attempt } of getUnsentChats()) {
       if (!attempt || sendingIdsVar().has(id)) continue;
       markSending([id]);
-      void findOut(id).then((arrival) => endSending(id, arrival === "arrived"));
+      void checkLastAttempt(id).then((arrival) => endSending(id, arrival === "arrived"));
     }
   });
 
-  return { send, sendUnsent, sendPhotos, settleUnsent };
+  return { send, sendUnsent, sendPhotos, settleUnsent: checkUnsentChats };
 }

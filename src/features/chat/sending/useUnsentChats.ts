@@ -4,31 +4,31 @@ import { useMemo } from "react";
 import { ChatDto_ChatType } from "@/api/protocol/records/chat";
 import { VeskStorageIds } from "@/session/storage";
 import { atomWithVeskStorage } from "@/state/atoms";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
 export interface SendAttempt {
-  /** What the server was given: the text, or where the uploaded photo lies. */
+  /** What the server received: the text, or the address of the uploaded photo. */
   content: string;
-  /** The newest message that the room showed before. */
+  /** The newest message in the room before the attempt. */
   after: number;
 }
 
 export interface UnsentChat {
   id: string;
-  /** A text, or where a photograph lies on the phone. */
+  /** A text, or the path of a photo on the phone. */
   content: string;
   chatType: ChatDto_ChatType;
-  /** The picture that the bubble shows; empty for a text. */
+  /** The photo that the bubble shows; empty for a text. */
   imageId: string;
-  /** Absent in what earlier versions stored. */
+  /** Absent in messages that earlier versions stored. */
   senderId?: string;
-  /** Present from the request until it is known whether the server has the message. */
+  /** Present from the request until we know whether the server has the message. */
   attempt?: SendAttempt;
 }
 
 let lastIdAt = 0;
 
-/** The current time, made unique: several photos are stored within one millisecond. */
+/** Returns the current time, made unique because several photos are stored within one millisecond. */
 function newUnsentId() {
   lastIdAt = Math.max(Date.now(), lastIdAt + 1);
   return new Date(lastIdAt).toISOString();
@@ -42,30 +42,30 @@ export function unsentPhoto(uri: string): UnsentChat {
   return { id: newUnsentId(), content: uri, chatType: ChatDto_ChatType.IMAGE, imageId: uri, senderId: userVar()?.id };
 }
 
-/** By room, what the server has not confirmed yet. */
+/** The messages that the server has not confirmed, by room. */
 const unsentChatsAtom = atomWithVeskStorage<Record<string, UnsentChat[]>>(VeskStorageIds.UnSentMessages, {});
 
 const keyOf = (chatRoomId: string) => `chat-${chatRoomId}`;
 
-/** Buyer and seller may use the same phone: neither sees or sends what the other has written. */
-const writtenBy = (userId: string | undefined, chats: UnsentChat[] = []) =>
+/** Buyer and seller may use the same phone, so each user only gets the messages that they wrote. */
+const onlyWrittenBy = (userId: string | undefined, chats: UnsentChat[] = []) =>
   chats.filter(({ senderId = userId }) => senderId === userId);
 
-/** Reads and changes the store as it is at that moment, because photos are sent long after their screen has closed. */
+/** Its functions read the current store, because photos are still sent after their screen has closed. */
 export function useUnsentChats(chatRoomId: string) {
   const atoms = useStore();
   const userId = useReactiveVar(userVar)?.id;
   const held = useAtomValue(unsentChatsAtom)[keyOf(chatRoomId)];
-  const unsentChats = useMemo(() => writtenBy(userId, held), [userId, held]);
+  const unsentChats = useMemo(() => onlyWrittenBy(userId, held), [userId, held]);
 
   const access = useMemo(() => {
     const key = keyOf(chatRoomId);
     const change = (next: (chats: UnsentChat[]) => UnsentChat[]) =>
       atoms.set(unsentChatsAtom, (all) => ({ ...all, [key]: next(all[key] ?? []) }));
     return {
-      getUnsentChats: () => writtenBy(userVar()?.id, atoms.get(unsentChatsAtom)[key]),
+      getUnsentChats: () => onlyWrittenBy(userVar()?.id, atoms.get(unsentChatsAtom)[key]),
       setUnsentChats: (added: UnsentChat[]) => change((chats) => [...chats, ...added]),
-      noteAttempt: (id: string, attempt: SendAttempt | undefined) =>
+      saveAttempt: (id: string, attempt: SendAttempt | undefined) =>
         change((chats) => chats.map((chat) => (chat.id === id ? { ...chat, attempt } : chat))),
       removeUnsentChats: ({ id }: Pick<UnsentChat, "id">) => change((chats) => chats.filter((chat) => chat.id !== id)),
       deleteChatRooms: () => atoms.set(unsentChatsAtom, ({ [key]: _left, ...others }) => others),

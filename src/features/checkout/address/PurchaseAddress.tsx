@@ -4,7 +4,7 @@ import { reloadAddress, savedAddressesVar } from "@/features/checkout/address/re
 import { HintText, Lines, PlainText, Row, SmallButton, WarningText } from "@/features/checkout/blocks";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import type { ShippingAddress } from "@/state/user/userRecord";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { SkeletonLine } from "@/ui/loading/SkeletonLine";
 

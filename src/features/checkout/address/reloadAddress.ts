@@ -1,32 +1,34 @@
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_BUYERS_ADDRESS } from "@/api/graphql/documents/shippingAddress";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { answerOf } from "@/features/payment/purchase/requests";
-import { inTurn } from "@/features/payment/purchase/turns";
-import { makePersonalVar } from "@/session/signOut";
+import { runInQueue } from "@/features/payment/purchase/queue";
+import { responseData } from "@/features/payment/purchase/requests";
+import { makeUserScopedVar } from "@/session/signOut";
 import { handleSetSelectedAddress, purchaseInfoVar } from "@/state/buying/checkout";
-import { watchPerson } from "@/state/person/session";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import { rememberUser } from "@/state/user/session";
+import type { ShippingAddress } from "@/state/user/userRecord";
 
-/** The chosen address as it reads now, for it may have been edited; else the default one. */
-function addressAmong(saved: ShippingAddress[], chosen?: ShippingAddress) {
+/** Returns the current version of the chosen address, because it may have been edited, or else the default address. */
+function findAddress(saved: ShippingAddress[], chosen?: ShippingAddress) {
   if (saved.length === 0) return undefined;
   return saved.find(({ id }) => id === chosen?.id) ?? saved.find(({ isDefault }) => isDefault) ?? chosen;
 }
 
-/** Whether the server has said which addresses the buyer has. Until then, no address does not mean that there is none. */
-export const savedAddressesVar = makePersonalVar<"loading" | "failed" | "known">("loading");
+/**
+ * Shows whether the saved addresses have been loaded. Before that, a missing address does not mean that none is saved.
+ */
+export const savedAddressesVar = makeUserScopedVar<"loading" | "failed" | "known">("loading");
 
-/** It takes its turn, so that a payment which is asked for meanwhile goes to the fresh address. */
+/** Runs in the queue, so that a payment that starts during the request uses the new address. */
 export function reloadAddress() {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   if (savedAddressesVar() === "failed") savedAddressesVar("loading");
-  return inTurn(async () => {
+  return runInQueue(async () => {
     const request = graphqlClient.query({ query: BUYER_GET_BUYERS_ADDRESS, fetchPolicy: "network-only" });
-    const data = await answerOf(EnumResolverName.userListShippingAddresses, request).catch(() => undefined);
-    if (!isStillHere()) return;
+    const data = await responseData(EnumResolverName.userListShippingAddresses, request).catch(() => undefined);
+    if (!isSameUser()) return;
     if (data) {
-      handleSetSelectedAddress(addressAmong(data.userListShippingAddresses ?? [], purchaseInfoVar().selectedAddress));
+      handleSetSelectedAddress(findAddress(data.userListShippingAddresses ?? [], purchaseInfoVar().selectedAddress));
       savedAddressesVar("known");
     } else if (savedAddressesVar() === "loading") savedAddressesVar("failed");
   });

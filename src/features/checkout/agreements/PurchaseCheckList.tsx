@@ -15,20 +15,20 @@ const links: Record<StatementLink, () => void> = {
 };
 
 /**
- * What the buyer must acknowledge, one by one, before paying. A press on the text ticks the box too; within the box, a
- * screen reader would reach neither the text nor its link.
+ * The statements that the buyer must accept before paying. A press on the text also toggles the check box. The text is
+ * not inside the check box, because a screen reader could not reach its link there.
  */
 export function PurchaseCheckList({ purchase, checkList }: { purchase: Purchase; checkList: boolean[] }) {
   return (
     <View style={styles.list}>
-      {statementsFor(purchase).map(({ title, description: [text, link, rest] }, place) => (
+      {statementsFor(purchase).map(({ title, description: [text, link, rest] }, index) => (
         <PressArea
           key={title}
           accessible={false}
           role="none"
           tabIndex={-1}
           style={styles.statement}
-          onPress={() => handleSetCheckList(place)}
+          onPress={() => handleSetCheckList(index)}
         >
           <Lines>
             <StrongText style={fonts.label.semiBold14}>{title}</StrongText>
@@ -41,8 +41,8 @@ export function PurchaseCheckList({ purchase, checkList }: { purchase: Purchase;
           <CheckBox
             size="large"
             name={title}
-            checked={checkList[place] ?? false}
-            onPress={() => handleSetCheckList(place)}
+            checked={checkList[index] ?? false}
+            onPress={() => handleSetCheckList(index)}
           />
         </PressArea>
       ))}

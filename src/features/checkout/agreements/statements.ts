@@ -4,13 +4,13 @@ export type StatementLink = "페널티 정책" | "검수 기준";
 
 export interface Statement {
   title: string;
-  /** The description; with a link, what comes before and after it. */
+  /** The text, or the text before a link, the link and the text after it. */
   description: [text: string] | [before: string, link: StatementLink, after: string];
 }
 
 const SETTLED_ON_CONFIRMATION = "구매 확정이 완료되어야 판매자에게 대금이 정산됩니다. ";
 
-const ofParcels: Statement[] = [
+const deliveryStatements: Statement[] = [
   {
     title: "[안전 결제하기]를 누르면 바로 결제가 진행되며, 배송 시작 후에는 주문 취소가 불가합니다.",
     description: [
@@ -22,9 +22,9 @@ const ofParcels: Statement[] = [
   { title: "배송 완료 48시간 후 자동으로 구매확정 됩니다.", description: [SETTLED_ON_CONFIRMATION] },
 ];
 
-const byTrade: Record<NonNullable<Purchase["transactionType"]>, Statement[]> = {
+const statementsByType: Record<NonNullable<Purchase["transactionType"]>, Statement[]> = {
   INSPECTION: [
-    ...ofParcels,
+    ...deliveryStatements,
     {
       title: "판매글과 사진에 언급된 내용으로는 환불 및 반품이 불가합니다.",
       description: [
@@ -35,7 +35,7 @@ const byTrade: Record<NonNullable<Purchase["transactionType"]>, Statement[]> = {
     },
   ],
   DELIVERY: [
-    ...ofParcels,
+    ...deliveryStatements,
     {
       title: "일반거래는 판매자와 협의 없이 환불 및 반품이 불가합니다.",
       description: [
@@ -63,5 +63,5 @@ const byTrade: Record<NonNullable<Purchase["transactionType"]>, Statement[]> = {
 };
 
 export function statementsFor({ item, transactionType }: Purchase): Statement[] {
-  return byTrade[item.isConsignment ? "INSPECTION" : (transactionType ?? "DELIVERY")];
+  return statementsByType[item.isConsignment ? "INSPECTION" : (transactionType ?? "DELIVERY")];
 }

@@ -8,7 +8,7 @@ import { fonts } from "@/tokens/fonts";
 import { won } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
-const marks = {
+const icons = {
   main: <BtnArrowDropdownDownBlack />,
   none: <BtnArrowDropdownDownBlack />,
   disabled: <BtnArrowDropdownDownGray />,
@@ -18,8 +18,8 @@ const marks = {
 
 interface CouponSelectCardProps {
   coupon: Pick<UserCouponDto, "name" | "discountMaxPriceAmount">;
-  /** The first three open the sheet; the others are its rows. */
-  selectedStatus: keyof typeof marks;
+  /** "selected" and "unselected" are for the rows of the sheet, the others for the card that opens it. */
+  selectedStatus: keyof typeof icons;
   onPressCoupon?: () => void;
 }
 
@@ -43,7 +43,7 @@ export function CouponSelectCard({ coupon, selectedStatus, onPressCoupon }: Coup
           <WarningText style={fonts.label.semiBold14}>-{won(coupon.discountMaxPriceAmount.amount)}</WarningText>
         )}
       </Lines>
-      {marks[selectedStatus]}
+      {icons[selectedStatus]}
     </PressArea>
   );
 }

@@ -18,7 +18,7 @@ import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 const noCoupon = { name: "사용 안함" };
 
-/** Shows the coupon that the purchase holds, not the one that was asked for. */
+/** Shows the coupon that the server has applied, which can differ from the buyer's last choice. */
 export function SelectedCouponSection({ purchase }: { purchase: Purchase }) {
   const { coupons, applied, choose, isApplying, isLoading, hasFailed, retry } = usePurchaseCoupons(purchase);
   const sheet = useRef<SheetHandle>(null);
@@ -71,7 +71,7 @@ interface CouponListBottomSheetProps {
 }
 
 function CouponListBottomSheet({ bottomSheetRef, productId, coupons, applied, onChoose }: CouponListBottomSheetProps) {
-  // A pull refreshes the offers of the item's page. Fetching this list again would undo the buyer's choice.
+  // Refreshes only the coupons of the item's page. Fetching this list again would replace the buyer's choice.
   const [refreshing, onRefresh] = useRefreshing(() => {
     void queryClient.invalidateQueries({ queryKey: queryKeys.coupons.productAvaliableCoupon({ itemId: productId }) });
   });

@@ -16,7 +16,7 @@ export function PurchasePersonalCode({ personalCode }: Pick<Checkout, "personalC
   const { code = "", isAgreed = false } = personalCode ?? {};
   useEffect(() => handleClearPersonalCode, []);
 
-  function turnConsent() {
+  function toggleConsent() {
     hideKeyboard();
     handleControlPersonalCode({ isAgreed: !isAgreed });
   }
@@ -35,7 +35,7 @@ export function PurchasePersonalCode({ personalCode }: Pick<Checkout, "personalC
         * <Text style={fonts.label.bold13}>수령인 명의</Text>의 개인통관고유부호를 입력해주세요. (필수)
       </HintText>
       <Row style={styles.consent}>
-        <CheckBox label="개인통관고유부호 수집 동의 (필수)" checked={isAgreed} reach={8} onPress={turnConsent} />
+        <CheckBox label="개인통관고유부호 수집 동의 (필수)" checked={isAgreed} reach={8} onPress={toggleConsent} />
         <PlainText>
           <InlineLink onPress={() => handleOpenBottomModal(EnumBottomModalCategory.PersonalCodeInfo)}>보기</InlineLink>
         </PlainText>

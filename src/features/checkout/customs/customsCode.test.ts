@@ -7,6 +7,6 @@ test.each([
   ["P1", "P1p", "P1"],
   ["P1", "1", "1"],
   ["P123456789012", "P1234567890123", "P123456789012"],
-])("after %j, typing %j leaves %j", (former, text, code) => {
-  expect(typedCode(text, former)).toBe(code);
+])("changes %j with the input %j to %j", (previousCode, text, code) => {
+  expect(typedCode(text, previousCode)).toBe(code);
 });

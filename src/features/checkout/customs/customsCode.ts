@@ -2,14 +2,17 @@ import type { Checkout } from "@/state/buying/checkout";
 
 const CODE_LENGTH = 13;
 
-/** What the field holds after a change. The number pad has no letter, so the leading "P" is typed for the buyer. */
-export function typedCode(text: string, former: string): string {
+/** Returns the new value of the field. Adds the leading "P", because the number pad has no letters. */
+export function typedCode(text: string, previousCode: string): string {
   const cleaned = text.replace(/[^0-9P]/g, "");
-  const code = former === "" && !cleaned.includes("P") ? `P${cleaned}` : cleaned;
-  return code.length <= CODE_LENGTH ? code : former;
+  const code = previousCode === "" && !cleaned.includes("P") ? `P${cleaned}` : cleaned;
+  return code.length <= CODE_LENGTH ? code : previousCode;
 }
 
-/** Goods from abroad need the recipient's code, and consent to its use. */
-export function isCustomsSettled({ purchase, personalCode }: Pick<Checkout, "purchase" | "personalCode">): boolean {
+/** Items from abroad need the recipient's customs code, and the consent to use it. */
+export function isCustomsInfoComplete({
+  purchase,
+  personalCode,
+}: Pick<Checkout, "purchase" | "personalCode">): boolean {
   return !purchase.item?.isOnlyInspection || (personalCode?.code.length === CODE_LENGTH && personalCode.isAgreed);
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { ImgOrderKakaopay, ImgOrderKbpay, ImgOrderNaverpay, ImgOrderPayco } from "@/assets/images/payment";
 import { GreyBox, PlainText, RedBadge, StrongText, TextList } from "@/features/checkout/blocks";
 import type { AgencyMethod } from "@/features/checkout/pay/payData";
-import { INSTALLMENTS_FROM, kbInstallments, labelOf } from "@/features/payment/installments";
+import { kbInstallments, labelOf, MIN_INSTALLMENT_AMOUNT } from "@/features/payment/installments";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
 import { handleSetSelectedPaymentMethod, type PaymentChoice, type Purchase } from "@/state/buying/checkout";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
@@ -32,7 +32,7 @@ interface PurchaseGeneralPaymentProps {
   selected?: PaymentChoice["paymentMethod"];
 }
 
-/** The cards and wallets that the server allows for this purchase. */
+/** Shows the cards and wallets that the server allows for this purchase. */
 export function PurchaseGeneralPayment({
   purchase: { allowedPaymentMethods, item },
   selected,
@@ -62,7 +62,7 @@ export function PurchaseGeneralPayment({
           </PressArea>
         ))}
       </View>
-      {selected === "IAMPORT_KB_PAY" && price >= INSTALLMENTS_FROM && <PurchaseKBInstallment price={price} />}
+      {selected === "IAMPORT_KB_PAY" && price >= MIN_INSTALLMENT_AMOUNT && <PurchaseKBInstallment price={price} />}
     </View>
   );
 }

@@ -7,10 +7,10 @@ import { ImgQuickTransfer } from "@/assets/images/payment";
 import { GreyBox, HintText, PlainText, RedBadge, Row, WarningText } from "@/features/checkout/blocks";
 import { PurchaseGeneralPayment } from "@/features/checkout/methods/PurchaseGeneralPayment";
 import { PurchaseVeskPay } from "@/features/checkout/methods/PurchaseVeskPay";
-import { ways } from "@/features/checkout/pay/ways";
+import { payOptions } from "@/features/checkout/pay/payOptions";
 import { PurchaseVirtualBank } from "@/features/checkout/virtualAccount/PurchaseVirtualBank";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
-import { areMethodsUnknownVar, loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { haveMethodsFailedVar, loadBrandPayMethods } from "@/features/payment/brandPay/methods";
 import {
   type Checkout,
   handleSetSelectedPaymentMethod,
@@ -24,7 +24,7 @@ import { RadioRow } from "@/ui/choice/RadioRow";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { transCommaNumber } from "@/ui/format/number";
 
-type Way = PaymentChoice["radioValue"];
+type PayType = PaymentChoice["radioValue"];
 
 interface PurchasePaymentMethodsProps extends Pick<Checkout, "selectedPaymentMethod" | "selectedVirtualBankMethod"> {
   purchase: Purchase;
@@ -40,19 +40,19 @@ export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props
   }, [needsCards, purchase.payAmount]);
 
   return (
-    <View role="radiogroup" style={styles.ways}>
-      <WayRow way="BrandPay" chosen={chosen} />
+    <View role="radiogroup" style={styles.options}>
+      <PayOptionRow payType="BrandPay" chosen={chosen} />
       {chosen === "BrandPay" && <MethodsFailure purchase={purchase} />}
       {chosen === "BrandPay" && <PurchaseVeskPay purchase={purchase} />}
-      <WayRow way="BrandPaySplit" chosen={chosen} />
+      <PayOptionRow payType="BrandPaySplit" chosen={chosen} />
       <GreyBox style={styles.splitNote}>
         <HintText>* 2개 이상의 카드 또는 계좌로 나누어 결제 가능</HintText>
       </GreyBox>
       {chosen === "BrandPaySplit" && <MethodsFailure purchase={purchase} />}
-      <WayRow way="QuickTransfer" chosen={chosen} face={<QuickTransferFace />} />
-      <WayRow way="VirtualBank" chosen={chosen} face={<VirtualBankFace purchase={purchase} />} />
+      <PayOptionRow payType="QuickTransfer" chosen={chosen} face={<QuickTransferFace />} />
+      <PayOptionRow payType="VirtualBank" chosen={chosen} face={<VirtualBankFace purchase={purchase} />} />
       {chosen === "VirtualBank" && <PurchaseVirtualBank selectedVirtualBankMethod={selectedVirtualBankMethod} />}
-      <WayRow way="General" chosen={chosen} />
+      <PayOptionRow payType="General" chosen={chosen} />
       {chosen === "General" && (
         <PurchaseGeneralPayment purchase={purchase} selected={selectedPaymentMethod?.paymentMethod} />
       )}
@@ -61,21 +61,21 @@ export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props
 });
 
 function MethodsFailure({ purchase }: { purchase: Purchase }) {
-  if (!useReactiveVar(areMethodsUnknownVar)) return null;
+  if (!useReactiveVar(haveMethodsFailedVar)) return null;
   const retry = () => loadBrandPayMethods(purchase.payAmount);
   return <FailureNotice message="카드/계좌를 불러오지 못했습니다." onRetry={retry} isInline style={styles.failure} />;
 }
 
-function WayRow({ way, chosen, face }: { way: Way; chosen?: Way; face?: ReactNode }) {
+function PayOptionRow({ payType, chosen, face }: { payType: PayType; chosen?: PayType; face?: ReactNode }) {
   const guard = useCheckIsVirtualBankIssued();
-  const { label, method } = ways[way];
+  const { label, method } = payOptions[payType];
   return (
     <RadioRow
       label={label}
-      checked={way === chosen}
-      style={styles.way}
+      checked={payType === chosen}
+      style={styles.option}
       labelStyle={styles.label}
-      onPress={() => guard(() => handleSetSelectedPaymentMethod(way, method))}
+      onPress={() => guard(() => handleSetSelectedPaymentMethod(payType, method))}
     >
       {face}
     </RadioRow>
@@ -111,14 +111,14 @@ function VirtualBankFace({ purchase }: { purchase: Purchase }) {
   const isUnknown = error && points === undefined;
   return (
     <Benefit badge="혜택" line={isUnknown ? undefined : `${transCommaNumber(points ?? 0)}P 적립`}>
-      <PlainText style={styles.label}>{ways.VirtualBank.label}</PlainText>
+      <PlainText style={styles.label}>{payOptions.VirtualBank.label}</PlainText>
     </Benefit>
   );
 }
 
 const styles = StyleSheet.create({
-  ways: { marginVertical: -10 },
-  way: { minHeight: 46 },
+  options: { marginVertical: -10 },
+  option: { minHeight: 46 },
   label: { ...fonts.bodyText.medium15, color: colors.gray.gray900 },
   benefit: { flex: 1, flexWrap: "wrap", gap: 6 },
   failure: { marginLeft: 28 },

@@ -12,7 +12,7 @@ import {
   TILE_WIDTH,
 } from "@/features/checkout/methods/methodTiles";
 import { PurchaseVeskPayPromotion } from "@/features/checkout/methods/PurchaseVeskPayPromotion";
-import { areMethodsUnknownVar, isRegistered } from "@/features/payment/brandPay/methods";
+import { haveMethodsFailedVar, isRegistered } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { brandPayInstallments, labelOf } from "@/features/payment/installments";
 import {
@@ -27,10 +27,10 @@ import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 
-/** The buyer's cards and accounts. The one in the middle pays. */
+/** Shows the buyer's cards and bank accounts in a carousel. The one in the center is charged. */
 export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
   const methods = useReactiveVar(veskPayPaymentMethodsVar);
-  const areUnknown = useReactiveVar(areMethodsUnknownVar);
+  const areUnknown = useReactiveVar(haveMethodsFailedVar);
   const [selected] = methods.selectedVeskPayMethods;
   const installments = selected ? brandPayInstallments(selected) : [];
   const promotions = methods.promotionSortedCardListGroupByCardType[selected?.cardType ?? ""];
@@ -66,13 +66,13 @@ export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
 }
 
 function MethodCarousel({ tiles, onAdd }: { tiles: BrandPayTile[]; onAdd: () => void }) {
-  const [place, setPlace] = useState(0);
-  const centred = tiles[place];
+  const [index, setIndex] = useState(0);
+  const selected = tiles[index];
 
   useEffect(() => {
-    if (centred) handleSelectVeskPayMethod(centred);
+    if (selected) handleSelectVeskPayMethod(selected);
     return handleClearSelectVeskPayMethod;
-  }, [centred]);
+  }, [selected]);
 
   return (
     <SwipedPages
@@ -81,7 +81,7 @@ function MethodCarousel({ tiles, onAdd }: { tiles: BrandPayTile[]; onAdd: () => 
       height={TILE_HEIGHT}
       inset={(screenWidth - TILE_STEP) / 2}
       style={styles.window}
-      onPage={setPlace}
+      onPage={setIndex}
     >
       {tiles.map((tile) => (
         <View key={tile.id ?? "add"} style={styles.slot}>

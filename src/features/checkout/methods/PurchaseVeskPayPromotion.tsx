@@ -4,12 +4,12 @@ import type { CardPromotion } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
 import { fonts } from "@/tokens/fonts";
 import { won } from "@/ui/format/number";
-import { partsOf } from "@/ui/format/time";
+import { getDateParts } from "@/ui/format/time";
 import { MINUTE } from "@/ui/timing/durations";
 
-/** One that ends at midnight is announced with the day before. */
+/** Returns the previous day for a promotion that ends at midnight. */
 function lastDayOf({ dueDateAt }: CardPromotion) {
-  const { month, day } = partsOf(dueDateAt - MINUTE);
+  const { month, day } = getDateParts(dueDateAt - MINUTE);
   return `${Number(month)}월${Number(day)}일`;
 }
 
@@ -18,7 +18,10 @@ interface PurchaseVeskPayPromotionProps {
   purchase: Purchase;
 }
 
-/** The best discount that the card's company grants at this amount. It is taken off by them, not here. */
+/**
+ * Shows the card company's best discount for this amount. The card company subtracts it, so our amounts do not include
+ * it.
+ */
 export function PurchaseVeskPayPromotion({ selectedDiscountCardPromotions, purchase }: PurchaseVeskPayPromotionProps) {
   const promotion = announcedPromotion(
     selectedDiscountCardPromotions,

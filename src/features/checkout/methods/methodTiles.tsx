@@ -28,7 +28,7 @@ export function MethodTile({ method }: { method: BrandPayMethod }) {
   return (
     <View accessible role="img" aria-label={`${name} ${number}`}>
       <IssuerCard picture={picture} width={TILE_WIDTH} />
-      <Caption title={name} line={number} color={picture.ink} />
+      <Caption title={name} line={number} color={picture.foreground} />
     </View>
   );
 }
@@ -42,13 +42,13 @@ export function AddMethodTile({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Stands in place of the carousel for a buyer who has registered nothing. */
+/** Replaces the carousel if the buyer has no registered card or bank account. */
 export function FirstMethodTile({ onPress }: { onPress: () => void }) {
   return (
     <PressArea label={ADD} style={styles.first} onPress={onPress}>
       <View>
         <IssuerCard picture={VeskCard} width={TILE_STEP} />
-        <Caption title="베스크페이" line={`+ ${ADD}`} color={VeskCard.ink} />
+        <Caption title="베스크페이" line={`+ ${ADD}`} color={VeskCard.foreground} />
       </View>
     </PressArea>
   );

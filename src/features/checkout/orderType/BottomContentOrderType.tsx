@@ -11,7 +11,7 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Asks how a purchase is to be traded, and goes on to its checkout. */
+/** Lets the buyer choose the transaction type, and then opens the checkout. */
 export function BottomContentOrderType(props: BottomModalProps) {
   const { options, chosen, setChosen, confirm, buttonText } = useBottomContentOrderType(props);
   const isInspectionOffered = options.some(({ value }) => value === "INSPECTION");

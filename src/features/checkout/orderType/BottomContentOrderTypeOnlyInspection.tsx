@@ -12,7 +12,7 @@ import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
-/** Items from abroad are always inspected on their way. */
+/** For items from abroad, which are always inspected. */
 export function BottomContentOrderTypeOnlyInspection({ close }: BottomModalProps) {
   const [{ id, item }] = useState(sheetPurchase);
   const navigate = useTypeCastedNavigate();

@@ -9,12 +9,12 @@ import { type ChatPurchase, chatPurchaseVar } from "@/state/messages/chat";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
-/** Only a buyer's purchase says how it can be paid. */
+/** Only the buyer's version of a purchase has `allowedPaymentMethods`. */
 function isBuyers(purchase: ChatPurchase): purchase is Partial<Purchase> {
   return "allowedPaymentMethods" in purchase;
 }
 
-/** Items that lie at the shop already are sent from there. */
+/** For consigned items, which VESK stores and sends itself. */
 export function BottomContentOrderTypeVeskLab({ closeThen }: BottomModalProps) {
   const [{ isFromChat, item, id }] = useState(sheetPurchase);
   const navigate = useTypeCastedNavigate();

@@ -6,7 +6,7 @@ import { PressArea } from "@/ui/press/PressArea";
 interface ButtonProps {
   buttonText: string;
   link: () => void;
-  /** Gives the button the space that it has at the foot of a sheet. */
+  /** Adds the margins for the bottom of a sheet. */
   type?: "bottomSheet";
   disabled?: boolean;
 }

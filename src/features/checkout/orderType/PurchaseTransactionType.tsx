@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { EnumScreenNames } from "@/config/screenNames";
 import { HintText, Lines, PlainText, Row, SmallButton, StrongText, TextList } from "@/features/checkout/blocks";
 import { orderTypes } from "@/features/checkout/orderType/orderTypes";
-import { TradeBadge, TradeNotes } from "@/features/checkout/orderType/tradeMarks";
+import { TradeBadge, TradeNotes } from "@/features/checkout/orderType/tradeLabels";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { hideKeyboard } from "@/platform/keyboard";
 import type { Purchase } from "@/state/buying/checkout";
@@ -37,14 +37,14 @@ function openSheet() {
   handleOpenBottomModal(EnumBottomModalCategory.OrderType, () => undefined, EnumScreenNames.ScreenPurchase);
 }
 
-/** How the item will be traded, and the way to change it where it can be. */
+/** Shows the transaction type, with a button to change it if the item allows that. */
 export function PurchaseTransactionType({ purchase: { item, transactionType } }: { purchase: Purchase }) {
   const guard = useCheckIsVirtualBankIssued();
   if (item.isConsignment) return <FixedTrade {...fromLab} />;
   if (item.isOnlyInspection) return <FixedTrade {...fromAbroad} />;
 
   const heading = transactionType && headings[transactionType];
-  const trade = orderTypes.find(({ value }) => value === transactionType);
+  const orderType = orderTypes.find(({ value }) => value === transactionType);
   const change = () => guard(openSheet);
 
   return (
@@ -55,8 +55,8 @@ export function PurchaseTransactionType({ purchase: { item, transactionType } }:
             <StrongText>{heading?.title}</StrongText>
             {heading && <TradeBadge>{heading.badge}</TradeBadge>}
           </Row>
-          {trade && <PlainText>• {trade.description}</PlainText>}
-          {trade?.notes && <TradeNotes notes={trade.notes} />}
+          {orderType && <PlainText>• {orderType.description}</PlainText>}
+          {orderType?.notes && <TradeNotes notes={orderType.notes} />}
         </Lines>
         <SmallButton subject="거래방법" text="수정" onPress={change} />
       </Row>

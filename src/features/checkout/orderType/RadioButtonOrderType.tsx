@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { OrderType } from "@/features/checkout/orderType/orderTypes";
-import { TradeBadge, TradeNotes } from "@/features/checkout/orderType/tradeMarks";
+import { TradeBadge, TradeNotes } from "@/features/checkout/orderType/tradeLabels";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { RadioRow } from "@/ui/choice/RadioRow";

@@ -4,24 +4,18 @@ import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { isOutcomeUnknown } from "@/api/outcome";
-import { isWordedForUser } from "@/api/serverError";
+import { isMessageForUser } from "@/api/serverError";
+import { runInQueue } from "@/features/payment/purchase/queue";
 import { readPurchase } from "@/features/payment/purchase/requests";
-import { inTurn } from "@/features/payment/purchase/turns";
 import {
   handlePointInputValue,
   handleSetPurchaseData,
   handleWillBeUsedVeskPoint,
   type Purchase,
 } from "@/state/buying/checkout";
-import { handlePurchaseVarBuyerGetPurchase, handlePurchaseVarType } from "@/state/buying/purchase";
 import { closePopup } from "@/ui/popup/centrePopup";
-import { describeFailure, toastFailure } from "@/ui/popup/explainFailure";
+import { describeFailure, showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
-
-export function storePurchase(purchase: Purchase) {
-  handleSetPurchaseData(purchase);
-  handlePurchaseVarBuyerGetPurchase(purchase);
-}
 
 async function sendChange(purchaseId: string, transactionType: PurchaseTransactionTypeEnum): Promise<Purchase> {
   try {
@@ -29,7 +23,7 @@ async function sendChange(purchaseId: string, transactionType: PurchaseTransacti
       mutation: BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE,
       variables: { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
     });
-    if (!data) throw new Error("The server did not answer with a purchase");
+    if (!data) throw new Error("The server did not return the purchase");
     return data.buyerUpdatePurchaseTransactionType;
   } catch (error) {
     const current = isOutcomeUnknown(error) ? await readPurchase(purchaseId).catch(() => undefined) : undefined;
@@ -38,25 +32,24 @@ async function sendChange(purchaseId: string, transactionType: PurchaseTransacti
   }
 }
 
-/** Trades the purchase in another way. Points are chosen again, because the price has changed. */
+/** Changes the transaction type, and resets the points, because the price changes with it. */
 export async function changeTransactionType(
   purchaseId: string,
   transactionType: PurchaseTransactionTypeEnum,
 ): Promise<Purchase> {
-  const purchase = await inTurn(() => sendChange(purchaseId, transactionType));
+  const purchase = await runInQueue(() => sendChange(purchaseId, transactionType));
   handlePointInputValue(0);
   handleWillBeUsedVeskPoint(0);
-  storePurchase(purchase);
-  handlePurchaseVarType(purchase.transactionType === "INSPECTION");
+  handleSetPurchaseData(purchase);
   return purchase;
 }
 
-/** Tells that the change was not made. Gives true when the server has said why. */
+/** Shows that the change failed. Returns true if the server has sent a message for the user. */
 export function explainRefusedChange(error: unknown): boolean {
   sendError(EnumResolverName.buyerUpdatePurchaseTransactionType, error);
-  const isWorded = isWordedForUser(error);
+  const isWorded = isMessageForUser(error);
   closePopup();
-  if (isWorded) toastFailure(error);
+  if (isWorded) showFailureToast(error);
   else handleOpenToastMessage(`거래방법을 변경하지 못했습니다.\n${describeFailure(error).message}`);
   return isWorded;
 }

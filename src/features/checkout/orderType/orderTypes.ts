@@ -4,7 +4,7 @@ export interface OrderType {
   value: PurchaseTransactionTypeEnum;
   label: string;
   description: string;
-  /** Stands above the row. */
+  /** Shown above the row. */
   heading?: string;
   badge?: string;
   notes?: string[];
@@ -32,7 +32,7 @@ export const orderTypes: OrderType[] = [
   },
 ];
 
-/** Sellers whose trades the operator limits, as its settings name them. */
+/** The remote setting that limits the transaction types of some sellers. */
 export type SellerLimits = readonly { userId?: string; transactionTypes?: string[] }[];
 
 interface Offer {
@@ -40,7 +40,7 @@ interface Offer {
   chosen?: OrderType["value"];
 }
 
-/** The ways in which an item can be traded, and the one that is chosen at first. */
+/** Returns the transaction types that an item offers, and the initial choice. */
 export function orderTypesFor(sellerId: string, isDirectAllowed: boolean, limits: SellerLimits): Offer {
   const limit = limits.find(({ userId }) => userId && userId === sellerId);
   if (!limit) {

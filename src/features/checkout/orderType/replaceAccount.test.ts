@@ -1,24 +1,25 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { type Fault, serveShop } from "@/api/graphql/shop.fixture";
+import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { replaceAccount } from "@/features/checkout/orderType/replaceAccount";
-import { acceptPurchase, createPurchase } from "@/features/payment/purchase/requests";
+import { createPurchase } from "@/features/items/buying";
+import { acceptPurchase } from "@/features/payment/purchase/requests";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
 import { receiveMoney } from "../../../../operator/world/paying";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
-const [WITHDRAWAL, CREATION, CHANGE, READ] = [
+const [CANCELLATION, CREATION, CHANGE, READ] = [
   "buyerCancelPurchaseSellerNegotiationAcceptance(",
   "buyerCreatePurchase(",
   "buyerUpdatePurchaseTransactionType(",
   "buyerGetPurchase(",
 ];
-const [STANDS, DROPPED, UNKNOWN] = [/계속 결제하실 수/, /발급 취소되었습니다/, /네트워크 상태를/];
+const [ACTIVE, CANCELLED, UNKNOWN] = [/계속 결제하실 수/, /발급 취소되었습니다/, /네트워크 상태를/];
 
 async function issueAccount() {
-  const shop = await serveShop(BUYER_ID);
-  const { id, item } = await createPurchase({ id: "", item: { id: "IT0000000003" }, needInspection: false });
+  const shop = await startShop(BUYER_ID);
+  const { id, item } = await createPurchase("IT0000000003");
   const issued = await acceptPurchase({
     purchaseId: id,
     pgType: "TOSS_PAYMENTS",
@@ -29,31 +30,34 @@ async function issueAccount() {
   });
   handleChatPurchase(issued);
   handleModalVarDismissPop();
-  return { ...shop, terms: { id, item, needInspection: false }, purchase: shop.world.purchases.need(id) };
+  return { ...shop, terms: { id, item, needInspection: false }, purchase: shop.world.purchases.getOrThrow(id) };
 }
 
-test.each<[shop: [status: string, type: string], told: RegExp | undefined, ...faults: [string, Fault][]]>([
+test.each<[purchase: [status: string, type: string], message: RegExp | undefined, ...faults: [string, Fault][]]>([
   [["NEGOTIATING", "INSPECTION"], undefined],
-  [["NEGOTIATING", "INSPECTION"], undefined, [WITHDRAWAL, "answer lost"]],
+  [["NEGOTIATING", "INSPECTION"], undefined, [CANCELLATION, "answer lost"]],
   [["NEGOTIATING", "INSPECTION"], undefined, [CHANGE, "answer lost"]],
-  [["ACCEPTED", "DELIVERY"], STANDS, [WITHDRAWAL, "request lost"]],
-  [["NEGOTIATING", "DELIVERY"], DROPPED, [CREATION, "request lost"]],
-  [["NEGOTIATING", "DELIVERY"], DROPPED, [WITHDRAWAL, "answer lost"], [CREATION, "request lost"]],
-  [["NEGOTIATING", "DELIVERY"], DROPPED, [CHANGE, "request lost"]],
+  [["ACCEPTED", "DELIVERY"], ACTIVE, [CANCELLATION, "request lost"]],
+  [["NEGOTIATING", "DELIVERY"], CANCELLED, [CREATION, "request lost"]],
+  [["NEGOTIATING", "DELIVERY"], CANCELLED, [CANCELLATION, "answer lost"], [CREATION, "request lost"]],
+  [["NEGOTIATING", "DELIVERY"], CANCELLED, [CHANGE, "request lost"]],
   [["NEGOTIATING", "DELIVERY"], UNKNOWN, [CREATION, "request lost"], [READ, "request lost"]],
-])("another way to trade ends as %j, and the buyer reads %s, when %j, %j", async (state, told, ...faults) => {
-  const { disturb, purchase, terms } = await issueAccount();
-  for (const fault of faults) disturb(...fault);
-  await replaceAccount(terms, "INSPECTION", () => undefined);
+])(
+  "leaves the purchase as %j, and shows the message %s, after the faults %j, %j",
+  async (state, message, ...faults) => {
+    const { injectFault, purchase, terms } = await issueAccount();
+    for (const fault of faults) injectFault(...fault);
+    await replaceAccount(terms, "INSPECTION", () => undefined);
 
-  expect([purchase.status, purchase.transactionType]).toEqual(state);
-  const { open, subtitle = "" } = modalVar().popModal;
-  expect(open).toBe(told !== undefined);
-  if (told) expect(subtitle).toMatch(told);
-  if (told !== UNKNOWN) expect(chatPurchaseVar().status).toBe(purchase.status);
-});
+    expect([purchase.status, purchase.transactionType]).toEqual(state);
+    const { open, subtitle = "" } = modalVar().popModal;
+    expect(open).toBe(message !== undefined);
+    if (message) expect(subtitle).toMatch(message);
+    if (message !== UNKNOWN) expect(chatPurchaseVar().status).toBe(purchase.status);
+  },
+);
 
-test("an account that was paid in the meantime leads to the completed purchase", async () => {
+test("shows the completed purchase if the account has been paid", async () => {
   const { world, purchase, terms } = await issueAccount();
   receiveMoney(world, purchase);
   const completed: string[] = [];

@@ -1,43 +1,43 @@
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { changeTransactionType } from "@/features/checkout/orderType/changeTransactionType";
-import { dropVirtualAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
+import { cancelVirtualAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/requests";
-import type { Complete } from "@/features/payment/usePaymentNavigation";
+import type { ShowCompletion } from "@/features/payment/usePaymentNavigation";
 import type { Purchase } from "@/state/buying/checkout";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
-import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { CHECK_NETWORK, showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
-/** While the account stood, the card of an open chat room had no way to buy. */
-function updateRoom(purchase: Purchase) {
+/** Updates the purchase of an open chat room, whose item card had no buy button while the account was active. */
+function updateChatRoom(purchase: Purchase) {
   if (chatPurchaseVar().id === purchase.id) handleChatPurchase(purchase);
 }
 
-/** After a failure, only the shop can tell whether the account still stands. */
+/** Asks the server whether the account is still active, because that is unknown after a failure. */
 async function describeAccount(purchaseId: string): Promise<string> {
   const current = await readPurchase(purchaseId).catch(() => undefined);
-  if (!current) return NOT_REACHED;
-  updateRoom(current);
+  if (!current) return CHECK_NETWORK;
+  updateChatRoom(current);
   return issuedAccountOf(current)
     ? "기존 가상계좌로 계속 결제하실 수 있습니다."
     : "기존 가상계좌는 발급 취소되었습니다. 거래방법을 다시 선택해주세요.";
 }
 
-/** Gives up the issued account and trades the purchase in another way, for which a new account can be issued. */
+/** Cancels the issued account and changes the transaction type. After that, a new account can be issued. */
 export const replaceAccount = sendOnce(
-  async (terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum, complete: Complete) => {
+  async (terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum, showCompletion: ShowCompletion) => {
     try {
-      const current = await dropVirtualAccount(terms);
+      const current = await cancelVirtualAccount(terms);
       handleModalVarDismissPop();
-      if (isPaid(current)) return complete(current);
-      updateRoom(current);
+      if (isPaid(current)) return showCompletion(current);
+      updateChatRoom(current);
       await changeTransactionType(current.id, transactionType);
     } catch (error) {
       trackErrorBase({ error });
-      explainRefusal("거래방법을 변경하지 못했습니다.", await describeAccount(terms.id));
+      showMessagePopup("거래방법을 변경하지 못했습니다.", await describeAccount(terms.id));
     }
   },
 );

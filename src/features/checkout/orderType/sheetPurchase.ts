@@ -3,7 +3,7 @@ import { purchaseInfoVar } from "@/state/buying/checkout";
 import { chatPurchaseVar } from "@/state/messages/chat";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 
-/** The purchase that an order-type sheet is about: the open chat's, or the one that waits for its checkout. */
+/** Returns the purchase for the order-type sheets: the purchase of the open chat, or that of the checkout. */
 export function sheetPurchase() {
   const { option } = bottomModalVar();
   const isFromChat = option === "ScreenChatRoom";
@@ -20,7 +20,7 @@ export function sheetPurchase() {
     item,
     needInspection: needInspection ?? false,
     isDirectAllowed: Boolean(item && "isAllowDirectTransaction" in item && item.isAllowDirectTransaction),
-    /** A virtual account waits for its deposit: new terms need a new one. */
+    /** True while a virtual account waits for its deposit. A change of the transaction type needs a new account. */
     hasVirtualAccount: issuedAccountOf({ pendingPaymentTx }) !== undefined,
   };
 }

@@ -9,7 +9,7 @@ import { replaceAccount } from "@/features/checkout/orderType/replaceAccount";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useDirectTrade } from "@/features/checkout/orderType/useDirectTrade";
 import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/requests";
-import { type Complete, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/popup/confirmPopup";
@@ -17,16 +17,15 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
-/** What the buyer can choose, and where the choice leads. */
 export function useBottomContentOrderType({ close, closeThen, closeAnimationStart }: BottomModalProps) {
   const [purchase] = useState(sheetPurchase);
   const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);
   const offer = orderTypesFor(purchase.item?.seller?.id ?? "", purchase.isDirectAllowed, transactionTypeByUserId ?? []);
   const [chosen, setChosen] = useState(offer.chosen);
   const hasChatted = useHasChatted(purchase.id);
-  const tradeDirectly = useDirectTrade(purchase);
+  const startDirectTrade = useDirectTrade(purchase);
   const navigate = useTypeCastedNavigate();
-  const { complete } = usePaymentNavigation();
+  const { showCompletion } = usePaymentNavigation();
   const isMounted = useIsMounted();
 
   const [goToCheckout, isSending] = useSendOnce(async (type: PurchaseTransactionTypeEnum) => {
@@ -43,9 +42,9 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   async function confirm() {
     if (!chosen || isSending || closeAnimationStart) return;
     const { id, item, needInspection, hasVirtualAccount } = purchase;
-    if (chosen === "DIRECT") closeThen(() => tradeDirectly(hasChatted))();
+    if (chosen === "DIRECT") closeThen(() => startDirectTrade(hasChatted))();
     else if (item && hasVirtualAccount)
-      closeThen(() => askForNewAccount({ id, item, needInspection }, chosen, complete))();
+      closeThen(() => askForNewAccount({ id, item, needInspection }, chosen, showCompletion))();
     else await goToCheckout(chosen);
   }
 
@@ -57,27 +56,31 @@ function useHasChatted(purchaseId: string) {
   const [hasChatted, setHasChatted] = useState(false);
   useEffect(() => {
     if (!purchaseId) return;
-    let isAwaited = true;
+    let isCurrent = true;
     readPurchase(purchaseId)
       .then((purchase) => {
-        if (isAwaited) setHasChatted(purchase?.chattedWithSeller ?? false);
+        if (isCurrent) setHasChatted(purchase?.chattedWithSeller ?? false);
       })
       .catch((error) => trackErrorBase({ error }));
     return () => {
-      isAwaited = false;
+      isCurrent = false;
     };
   }, [purchaseId]);
   return hasChatted;
 }
 
-/** Other terms need another purchase, and with it another virtual account. */
-function askForNewAccount(terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum, complete: Complete) {
+/** Asks before the issued virtual account is replaced, because it is valid only for the current transaction type. */
+function askForNewAccount(
+  terms: PurchaseTerms,
+  transactionType: PurchaseTransactionTypeEnum,
+  showCompletion: ShowCompletion,
+) {
   handleModalVarPop({
     open: true,
     title: "새로운 가상계좌를 발급합니다.",
     subtitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
     confirmButtonText: "확인",
     category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick: () => replaceAccount(terms, transactionType, complete),
+    onClick: () => replaceAccount(terms, transactionType, showCompletion),
   });
 }

@@ -1,23 +1,26 @@
 import { StyleSheet, Text } from "react-native";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { EnumScreenNames } from "@/config/screenNames";
-import { changeTransactionType, storePurchase } from "@/features/checkout/orderType/changeTransactionType";
+import { changeTransactionType } from "@/features/checkout/orderType/changeTransactionType";
 import type { SheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
-import { createPurchase, readPurchase } from "@/features/payment/purchase/requests";
+import { createPurchase } from "@/features/items/buying";
+import { readPurchase, reportFailure } from "@/features/payment/purchase/requests";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { userVar } from "@/state/person/session";
+import { handleSetPurchaseData } from "@/state/buying/checkout";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
 
-/** Trading from hand to hand: buyer and seller must have talked before anything is paid. */
+/** Starts a direct trade. The buyer can pay only after a chat with the seller. */
 export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
   const navigate = useTypeCastedNavigate();
   const watchScreen = useWatchScreen();
@@ -32,37 +35,37 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
 
   async function goToChat(itemId: string) {
     const isStillInFront = watchScreen();
-    const terms = { id, item: { id: itemId }, needInspection: false, transactionType: "DIRECT" } as const;
-    const purchase = await createPurchase(terms).catch(() => undefined);
+    const request = createPurchase(itemId, { transactionType: "DIRECT" });
+    const purchase = await reportFailure(EnumResolverName.buyerCreatePurchase, request).catch(() => undefined);
     const userId = userVar()?.id;
-    if (!purchase?.item?.seller?.id || !userId) return sayFailed();
-    const { chatRoom } = await askGateway("chattingCreateChatRoom", { purchaseId: purchase.id });
+    if (!purchase?.item?.seller?.id || !userId) return showRequestFailedToast();
+    const { chatRoom } = await callGateway("chattingCreateChatRoom", { purchaseId: purchase.id });
     if (!isStillInFront()) return;
     enterRoom(chatRoom, purchase, userId, { navigate });
     handleOpenToastMessage(CHAT_FIRST);
   }
 
-  async function talkFirst() {
+  async function openChatFirst() {
     const purchase = await readPurchase(id);
     if (!purchase) return;
     if (purchase.item?.isAllowDirectTransaction) {
       await goToChat(purchase.item.id).finally(closePopup);
       return;
     }
-    storePurchase(purchase);
+    handleSetPurchaseData(purchase);
     closePopup();
     handleOpenToastMessage("선택할 수 없는 거래방법입니다.");
   }
 
-  const reported = (work: () => Promise<void>) => () =>
-    work().catch((error) => {
+  const withErrorReport = (task: () => Promise<void>) => () =>
+    task().catch((error) => {
       trackErrorBase({ error });
-      sayFailed();
+      showRequestFailedToast();
     });
 
   return (hasChatted: boolean) => {
     if (isFromChat) {
-      if (hasChatted) reported(goToCheckout)();
+      if (hasChatted) withErrorReport(goToCheckout)();
       else handleOpenToastMessage(CHAT_FIRST);
       return;
     }
@@ -72,7 +75,7 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
       title: "판매자와 직거래 약속하셨나요?",
       content: <Appointment />,
       okText: "확인",
-      action: reported(sendOnce(hasChatted ? goToCheckout : talkFirst)),
+      action: withErrorReport(sendOnce(hasChatted ? goToCheckout : openChatFirst)),
     });
   };
 }

@@ -7,7 +7,6 @@ import { fonts } from "@/tokens/fonts";
 import { Spinner } from "@/ui/loading/Spinner";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The total, and the one button that starts the payment. */
 export function PurchaseFloatingButton({ checkout }: { checkout: Checkout }) {
   const { label, isEnabled, onPress } = usePayButton(checkout);
   return (

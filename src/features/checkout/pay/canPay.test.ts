@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { canPay } from "@/features/checkout/pay/canPay";
 import type { BrandPayTile } from "@/state/buying/brandPay";
 import type { Checkout, Purchase, VirtualBankMethod } from "@/state/buying/checkout";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import type { ShippingAddress } from "@/state/user/userRecord";
 
 const ready: Checkout = {
   purchase: {},
@@ -33,24 +33,24 @@ const byBrandPay: Partial<Checkout> = {
 };
 
 test.each<[string, boolean, Partial<Checkout>, BrandPayTile[]?]>([
-  ["all is given", true, {}],
-  ["one statement is not ticked", false, { checkList: [true, false, true] }],
+  ["everything is filled in", true, {}],
+  ["one statement is not checked", false, { checkList: [true, false, true] }],
   ["there is no address", false, { selectedAddress: undefined }],
-  ["no way to pay is chosen", false, { selectedPaymentMethod: undefined }],
-  ["the customs code is whole and agreed to", true, withCode("P123456789012", true)],
-  ["the customs code is a digit short", false, withCode("P12345678901", true)],
+  ["no payment method is chosen", false, { selectedPaymentMethod: undefined }],
+  ["the customs code is complete, with consent", true, withCode("P123456789012", true)],
+  ["the customs code is one digit too short", false, withCode("P12345678901", true)],
   ["the customs code lacks consent", false, withCode("P123456789012", false)],
-  ["both banks are known", true, byDeposit()],
+  ["both banks are chosen", true, byDeposit()],
   ["the issuing bank is missing", false, byDeposit({ virtualBankAccountType: undefined })],
   ["the refund account has no holder", false, byDeposit({ refundVirtualBankAccountHolderName: "" })],
   [
-    "an account for goods from abroad is only looked at again",
+    "the account for an item from abroad has already been issued",
     true,
     { ...byDeposit(), ...fromAbroad, isVirtualBankIssued: true },
   ],
-  ["a registered card is in the middle", true, byBrandPay, [{ id: "BP1" }]],
-  ["the tile that adds a card is in the middle", false, byBrandPay, [{ addCard: true }]],
+  ["a registered card is selected", true, byBrandPay, [{ id: "BP1" }]],
+  ["the tile that adds a card is selected", false, byBrandPay, [{ addCard: true }]],
   ["no card is registered", false, byBrandPay],
-])("when %s, the button's readiness is %s", (_case, isReady, change, cards = []) => {
-  expect(canPay({ ...ready, ...change }, cards)).toBe(isReady);
+])("when %s, canPay returns %s", (_case, expected, change, cards = []) => {
+  expect(canPay({ ...ready, ...change }, cards)).toBe(expected);
 });

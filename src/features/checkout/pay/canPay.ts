@@ -1,14 +1,14 @@
-import { isCustomsSettled } from "@/features/checkout/customs/customsCode";
+import { isCustomsInfoComplete } from "@/features/checkout/customs/customsCode";
 import { hasRefundAccount } from "@/features/checkout/virtualAccount/refundAccount";
 import type { BrandPayTile } from "@/state/buying/brandPay";
 import type { Checkout } from "@/state/buying/checkout";
 
-/** Whether the buyer has given all that the chosen way to pay needs. */
+/** True if the buyer has entered everything that the chosen payment method needs. */
 export function canPay(checkout: Checkout, selectedCards: BrandPayTile[]): boolean {
   const { checkList, selectedAddress, selectedPaymentMethod, selectedVirtualBankMethod: bank } = checkout;
   if (!checkList.every(Boolean) || !selectedAddress?.id || !selectedPaymentMethod) return false;
-  // The code went with the issue of the account, and is not asked for again to look at it.
-  if (!checkout.isVirtualBankIssued && !isCustomsSettled(checkout)) return false;
+  // An issued account already has the customs code, and the button only shows the account.
+  if (!checkout.isVirtualBankIssued && !isCustomsInfoComplete(checkout)) return false;
 
   switch (selectedPaymentMethod.paymentMethod) {
     case "TOSSPAYMENTS_VIRTUAL_BANK":

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test } from "vitest";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
-import type { PayOrder } from "@/features/checkout/pay/ways";
+import type { PayOrder } from "@/features/checkout/pay/payOptions";
 import { closePopup, popupVar } from "@/ui/popup/centrePopup";
 import { modalStack } from "@/ui/popup/modalStack";
 
@@ -20,12 +20,12 @@ test.each<[PayOrder["payType"], { title?: string; alert: string }, object]>([
   ["VirtualBank", { alert: "조회 실패" }, { title: ACCOUNT_UNKNOWN }],
   ["General", { title: "오류", alert: "한도 초과" }, { title: "오류", subTitle: "한도 초과" }],
   ["General", { alert: "직거래 상품입니다." }, { title: "", subTitle: "직거래 상품입니다." }],
-])("%s refused with %o", (payType, message, popup) => {
+])("explains that %s was refused with %o", (payType, message, popup) => {
   explainRefusedPayment({ errors: [{ message }] }, { payType, ...card }, PURCHASE);
   expect(popupVar().payload).toMatchObject({ open: true, ...popup });
 });
 
-test("a payment that only lacked a session is no refused account", () => {
+test("offers sign-in after an expired session, and does not blame the refund account", () => {
   const message = { title: "다시 로그인해주세요.", code: "ACCESS_TOKEN_REVISION_UNMATCHED" };
   explainRefusedPayment({ errors: [{ message }] }, { payType: "VirtualBank", ...card }, PURCHASE);
   expect(modalStack().stack).toMatchObject([{ category: "Login" }]);

@@ -1,25 +1,25 @@
-import { hasSentRecord, isWordedForUser, readServerError } from "@/api/serverError";
-import type { PayOrder } from "@/features/checkout/pay/ways";
+import { hasErrorRecord, isMessageForUser, readServerError } from "@/api/serverError";
+import type { PayOrder } from "@/features/checkout/pay/payOptions";
 import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
 import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
-import { tellPaymentFailed } from "@/features/payment/purchase/preparePayment";
+import { showPaymentFailed } from "@/features/payment/purchase/preparePayment";
 import { handleSetSelectedPaymentMethod, handleVisibleVirtualBankModalWithStepMoving } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { offerSignInFor } from "@/ui/popup/explainFailure";
+import { openSignInIfNeeded } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 function correctRefundAccount(purchaseId: string) {
   closePopup();
-  // The buyer may have followed a link to the checkout of another item.
+  // The buyer may have opened the checkout of another item through a link.
   if (checkoutPurchase()?.id !== purchaseId) return;
   handleVisibleVirtualBankModalWithStepMoving(true, ACCOUNT_STEP);
   handleSetSelectedPaymentMethod("VirtualBank", "TOSSPAYMENTS_VIRTUAL_BANK");
 }
 
 export function explainRefusedPayment(error: unknown, { payType }: PayOrder, purchaseId: string) {
-  if (offerSignInFor(error)) return;
+  if (openSignInIfNeeded(error)) return;
   const { title, message } = readServerError(error);
-  const isRecord = hasSentRecord(error);
+  const isRecord = hasErrorRecord(error);
   const popup = { open: true, category: EnumPopupCategory.Popup, okText: "확인" };
   const correct = () => correctRefundAccount(purchaseId);
 
@@ -31,11 +31,11 @@ export function explainRefusedPayment(error: unknown, { payType }: PayOrder, pur
       action: correct,
       forceCloseAction: correct,
     });
-  } else if (isRecord && isWordedForUser(error)) {
+  } else if (isRecord && isMessageForUser(error)) {
     openPopup({ ...popup, title, subTitle: message, action: closePopup });
   } else if (message.includes("직거래")) {
     handleOpenToastMessage("선택할 수 없는 거래방법입니다.");
   } else {
-    tellPaymentFailed(error);
+    showPaymentFailed(error);
   }
 }

@@ -45,7 +45,7 @@ const kb = (quota: number) => ({
 });
 
 test.each<[string, Partial<AgencyOrder>, object]>([
-  ["a card, where no gateway is set", {}, kcp("card")],
+  ["a card, without a gateway setting", {}, kcp("card")],
   ["a card at the other gateway", { pgType: "TOSS" }, otherGateway([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12])],
   [
     "a card with an empty list of months",
@@ -63,13 +63,13 @@ test.each<[string, Partial<AgencyOrder>, object]>([
       naverProducts: [{ categoryType: "PRODUCT", categoryId: "GENERAL", uid: "IT1", name: "카드지갑", count: 1 }],
     },
   ],
-  ["KB Pay in months", { paymentMethod: "IAMPORT_KB_PAY" }, kb(3)],
+  ["KB Pay with installments", { paymentMethod: "IAMPORT_KB_PAY" }, kb(3)],
   [
-    "KB Pay for an item too cheap for months",
+    "KB Pay for an item that is too cheap for installments",
     { paymentMethod: "IAMPORT_KB_PAY", item: { ...order.item, price: 49_999 } },
     kb(0),
   ],
-  ["KB Pay while no months are on offer", { paymentMethod: "IAMPORT_KB_PAY", cardSettings: {} }, kb(0)],
-])("the request for %s", (_case, change, own) => {
-  expect(payDataOf({ ...order, ...change })).toEqual({ ...common, ...own });
+  ["KB Pay without an offer of installments", { paymentMethod: "IAMPORT_KB_PAY", cardSettings: {} }, kb(0)],
+])("creates the request for %s", (_case, change, specific) => {
+  expect(payDataOf({ ...order, ...change })).toEqual({ ...common, ...specific });
 });

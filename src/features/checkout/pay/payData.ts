@@ -2,8 +2,8 @@ import { appConfig } from "@/config/appConfig";
 import { kbInstallments } from "@/features/payment/installments";
 import type { PaymentRequest } from "@/platform/payment/types";
 import type { PaymentChoice } from "@/state/buying/checkout";
-import type { ShippingAddress } from "@/state/person/userRecord";
 import type { CardPromotionSettings } from "@/state/remoteSwitches/cardPromotion";
+import type { ShippingAddress } from "@/state/user/userRecord";
 
 export interface AgencyOrder {
   paymentMethod: AgencyMethod;
@@ -13,10 +13,10 @@ export interface AgencyOrder {
   recipient: Pick<ShippingAddress, "name"> & {
     address: Pick<ShippingAddress["address"], "phoneNumber" | "roadAddress" | "postalCode">;
   };
-  /** Which gateway takes cards. */
+  /** The gateway for card payments. */
   pgType?: string;
   cardSettings: CardPromotionSettings;
-  /** The months last chosen for KB Pay, perhaps in another checkout. */
+  /** The last choice of installment months for KB Pay, which may be from another checkout. */
   kbMonths: number;
 }
 
@@ -56,12 +56,12 @@ const gateways = {
   }),
 } satisfies Partial<Record<PaymentChoice["paymentMethod"], (order: AgencyOrder) => Gateway>>;
 
-/** What can be paid with on the agency's page. */
+/** The payment methods of the agency's page. */
 export type AgencyMethod = keyof typeof gateways;
 
 export const isAgencyMethod = (method: PaymentChoice["paymentMethod"]): method is AgencyMethod => method in gateways;
 
-/** What the payment service is asked for. */
+/** Creates the request for the payment agency. */
 export function payDataOf(order: AgencyOrder): PaymentRequest {
   const { name, address } = order.recipient;
   return {

@@ -1,15 +1,15 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { type Fault, serveShop } from "@/api/graphql/shop.fixture";
+import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { reloadAddress } from "@/features/checkout/address/reloadAddress";
 import { changeTransactionType } from "@/features/checkout/orderType/changeTransactionType";
+import type { PayOrder } from "@/features/checkout/pay/payOptions";
 import { payPurchase } from "@/features/checkout/pay/payPurchase";
-import type { PayOrder } from "@/features/checkout/pay/ways";
+import { createPurchase } from "@/features/items/buying";
 import { isRegistered, loadBrandPayMethods } from "@/features/payment/brandPay/methods";
-import { createPurchase } from "@/features/payment/purchase/requests";
 import { paySplit } from "@/features/payment/split/paySplit";
-import { firstRows } from "@/features/payment/split/splitRows";
-import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
+import { createRows } from "@/features/payment/split/splitRows";
+import { removePrivateData } from "@/platform/monitoring/removePrivateData";
 import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import {
   handleClearPurhchaseData,
@@ -17,25 +17,28 @@ import {
   handleSetSelectedAddress,
   purchaseInfoVar,
 } from "@/state/buying/checkout";
-import { openPaymentOf } from "@/state/buying/openPayments";
+import { getOpenPayment } from "@/state/buying/openPayments";
 import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
 import { applyCoupon } from "../../../../operator/world/ordering";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
 const ITEM = "IT0000000003";
-/** The shop refuses a payment that does not name it. */
+/** The server refuses a payment without the coupon that the purchase uses. */
 const COUPON = "UC0000000001";
 const REFUND_ACCOUNT = "1002123456789";
 
-async function atCheckout() {
-  const shop = await serveShop(BUYER_ID);
+async function openCheckout() {
+  const shop = await startShop(BUYER_ID);
   handleClearPurhchaseData();
-  const terms = { id: "", item: { id: ITEM }, needInspection: false };
-  const { id } = await createPurchase(terms);
-  applyCoupon(shop.world, shop.world.users.need(BUYER_ID), id, COUPON);
-  handleSetPurchaseData(await createPurchase(terms));
+  const { id } = await createPurchase(ITEM);
+  applyCoupon(shop.world, shop.world.users.getOrThrow(BUYER_ID), id, COUPON);
+  handleSetPurchaseData(await createPurchase(ITEM));
   await reloadAddress();
-  return { ...shop, item: shop.world.items.need(ITEM), addresses: shop.world.accounts.need(BUYER_ID).addresses };
+  return {
+    ...shop,
+    item: shop.world.items.getOrThrow(ITEM),
+    addresses: shop.world.accounts.getOrThrow(BUYER_ID).addresses,
+  };
 }
 
 const issueAccount = () =>
@@ -53,8 +56,8 @@ const issueAccount = () =>
     () => undefined,
   );
 
-test("a price that has changed unseen is shown before it is paid", async () => {
-  const { item, sent } = await atCheckout();
+test("shows a changed price before the payment", async () => {
+  const { item, sent } = await openCheckout();
   const agreedAmount = purchaseInfoVar().purchase.payAmount ?? 0;
   item.price += 100_000;
 
@@ -71,8 +74,8 @@ test("a price that has changed unseen is shown before it is paid", async () => {
   });
 });
 
-test("a change that is still under way at the press cannot raise what is paid", async () => {
-  const { sent } = await atCheckout();
+test("a change that is still running at the button press cannot raise the charged amount", async () => {
+  const { sent } = await openCheckout();
   void changeTransactionType(purchaseInfoVar().purchase.id ?? "", "INSPECTION");
 
   expect(await issueAccount()).toBeUndefined();
@@ -80,8 +83,8 @@ test("a change that is still under way at the press cannot raise what is paid", 
   expect(sent("acceptPurchaseNegotiation")).toEqual([]);
 });
 
-test("the parcel goes to the chosen address as it reads after an edit, also when paying follows at once", async () => {
-  const { addresses } = await atCheckout();
+test("uses the edited version of the chosen address, also if the payment starts at once", async () => {
+  const { addresses } = await openCheckout();
   const other = addresses.find(({ isDefault }) => !isDefault);
   const shown = purchaseInfoVar().selectedAddress;
   if (!other || !shown) throw new Error("The buyer has two addresses");
@@ -96,8 +99,8 @@ test("the parcel goes to the chosen address as it reads after an edit, also when
   });
 });
 
-test("what goes to monitoring names neither the buyer nor a bank account", async () => {
-  await atCheckout();
+test("removes the buyer's data and bank accounts from monitoring reports", async () => {
+  await openCheckout();
   const purchase = await issueAccount();
   if (!purchase?.shippingAddress) throw new Error("The account was not issued");
 
@@ -105,7 +108,7 @@ test("what goes to monitoring names neither the buyer nor a bank account", async
   const issued = purchase.pendingPaymentTx?.[0]?.virtualBankAccountNumber;
   for (const personal of [REFUND_ACCOUNT, issued, "김서연", roadAddress, phoneNumber]) {
     expect(JSON.stringify(purchase)).toContain(personal);
-    expect(JSON.stringify(withoutCredentials(purchase))).not.toContain(personal);
+    expect(JSON.stringify(removePrivateData(purchase))).not.toContain(personal);
   }
 });
 
@@ -119,24 +122,24 @@ const methods = {
   General: "IAMPORT_CARD",
 } as const;
 
-/** Whether the payment goes on, and what is kept of it for later. */
-type Course = ["goes on" | "is called failed", "atProvider" | "givenUp" | undefined];
+/** The result for the buyer, and the stored stage of the open payment. */
+type Outcome = ["continues" | "fails", "atProvider" | "givenUp" | undefined];
 
-test.each<[PayOrder["payType"], Course, ...faults: [field: string, fault: Fault][]]>([
-  // Money may have been taken: only the completion screen can tell.
-  ["BrandPay", ["goes on", undefined], [ACCEPTANCE, "answer lost"]],
-  ["BrandPay", ["goes on", undefined], [ACCEPTANCE, "answer lost"], [READ, "request lost"]],
-  ["BrandPay", ["goes on", undefined], [ACCEPTANCE, "request lost"]],
-  // Nothing is charged yet.
-  ["General", ["goes on", "atProvider"], [ACCEPTANCE, "answer lost"]],
-  ["General", ["is called failed", "givenUp"], [ACCEPTANCE, "request lost"]],
-  ["QuickTransfer", ["is called failed", "givenUp"], [ACCEPTANCE, "answer lost"], [READ, "request lost"]],
-  ["VirtualBank", ["goes on", undefined], [ACCEPTANCE, "answer lost"]],
-  ["VirtualBank", ["is called failed", undefined], [ACCEPTANCE, "request lost"]],
-])("%s %j when %j, %j", async (payType, [result, kept], ...faults) => {
-  const { disturb, world } = await atCheckout();
+test.each<[PayOrder["payType"], Outcome, ...faults: [field: string, fault: Fault][]]>([
+  // The buyer may have been charged, and the completion screen finds out.
+  ["BrandPay", ["continues", undefined], [ACCEPTANCE, "answer lost"]],
+  ["BrandPay", ["continues", undefined], [ACCEPTANCE, "answer lost"], [READ, "request lost"]],
+  ["BrandPay", ["continues", undefined], [ACCEPTANCE, "request lost"]],
+  // The buyer has not been charged yet.
+  ["General", ["continues", "atProvider"], [ACCEPTANCE, "answer lost"]],
+  ["General", ["fails", "givenUp"], [ACCEPTANCE, "request lost"]],
+  ["QuickTransfer", ["fails", "givenUp"], [ACCEPTANCE, "answer lost"], [READ, "request lost"]],
+  ["VirtualBank", ["continues", undefined], [ACCEPTANCE, "answer lost"]],
+  ["VirtualBank", ["fails", undefined], [ACCEPTANCE, "request lost"]],
+])("a payment by %s ends as %j after the faults %j, %j", async (payType, [result, stage], ...faults) => {
+  const { injectFault, world } = await openCheckout();
   handleModalVarDismissPop();
-  const [card] = world.accounts.need(BUYER_ID).payMethods;
+  const [card] = world.accounts.getOrThrow(BUYER_ID).payMethods;
   const virtualBank = { virtualBankAccountType: "HANA", refundVirtualBankAccountType: "WOORI" } as const;
   const order: PayOrder = {
     payType,
@@ -145,31 +148,31 @@ test.each<[PayOrder["payType"], Course, ...faults: [field: string, fault: Fault]
     promotionCardList: [],
     virtualBank: { ...virtualBank, refundVirtualBankAccountNumber: REFUND_ACCOUNT },
   };
-  for (const fault of faults) disturb(...fault);
+  for (const fault of faults) injectFault(...fault);
 
   const purchase = await payPurchase(order, () => undefined);
-  expect([purchase ? "goes on" : "is called failed", modalVar().popModal.open]).toEqual([result, !purchase]);
-  expect(openPaymentOf(purchaseInfoVar().purchase.id ?? "")?.stage).toBe(kept);
+  expect([purchase ? "continues" : "fails", modalVar().popModal.open]).toEqual([result, !purchase]);
+  expect(getOpenPayment(purchaseInfoVar().purchase.id ?? "")?.stage).toBe(stage);
 });
 
-test("a split payment of which a part stays open is taken back, and is not called paid", async () => {
-  const { world } = await atCheckout();
-  const { payMethods } = world.accounts.need(BUYER_ID);
+test("cancels a split payment if one part is still pending, and does not show it as paid", async () => {
+  const { world } = await openCheckout();
+  const { payMethods } = world.accounts.getOrThrow(BUYER_ID);
   for (const method of payMethods) method.isSlow = method === payMethods[1];
   const { payAmount = 0, id = "" } = purchaseInfoVar().purchase;
   await loadBrandPayMethods(payAmount);
-  const rows = firstRows(veskPayPaymentMethodsVar().veskPayMethods.filter(isRegistered));
+  const rows = createRows(veskPayPaymentMethodsVar().veskPayMethods.filter(isRegistered));
   const parts = rows.slice(0, 2).map((row, index) => ({ ...row, amount: index === 0 ? 100_000 : payAmount - 100_000 }));
 
   expect(await paySplit(parts)).toBeUndefined();
   expect(modalVar().popModal).toMatchObject({ open: true, title: "결제에 실패했습니다." });
-  expect(world.purchases.need(id)).toMatchObject({ status: "NEGOTIATING", payments: [] });
+  expect(world.purchases.getOrThrow(id)).toMatchObject({ status: "NEGOTIATING", payments: [] });
 });
 
-test("a way to trade that was changed unheard, at the same price, is shown before it is paid", async () => {
-  const { world, sent } = await atCheckout();
+test("shows a changed transaction type before the payment, also if the price is the same", async () => {
+  const { world, sent } = await openCheckout();
   const { id = "" } = purchaseInfoVar().purchase;
-  world.purchases.need(id).transactionType = "DIRECT";
+  world.purchases.getOrThrow(id).transactionType = "DIRECT";
 
   expect(await issueAccount()).toBeUndefined();
   expect(modalVar().popModal).toMatchObject({ open: true, title: "거래방법이 변경되었습니다." });

@@ -2,18 +2,18 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import type { EventProperties } from "@/analytics/logEvent";
 import { isOutcomeUnknown } from "@/api/outcome";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
-import { type PayOrder, ways } from "@/features/checkout/pay/ways";
+import { type PayOrder, payOptions } from "@/features/checkout/pay/payOptions";
 import { brandOf } from "@/features/payment/item/itemTexts";
-import { awaitsProvider, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
+import { isAwaitingProvider, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { preparePayment } from "@/features/payment/purchase/preparePayment";
 import { acceptPurchase, readPurchase } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
 import {
   beginOpenPayment,
-  forgetOpenPayment,
-  isReported,
-  keepOpenPayment,
-  leaveToTakeBack,
+  isPaymentReported,
+  markPaymentGivenUp,
+  removeOpenPayment,
+  saveOpenPayment,
 } from "@/state/buying/openPayments";
 import { MINUTE } from "@/ui/timing/durations";
 
@@ -33,46 +33,46 @@ function payEvent({ item, transactionType }: Purchase, { payType }: PayOrder): E
   };
 }
 
-/** An acceptance that the server has not answered by then does not arrive any more. */
+/** After this time, an acceptance without a response can no longer take effect. */
 const MAY_START_FOR_MS = 3 * MINUTE;
 
-/** The purchase needs no acceptance: it is paid, or a payment of it waits for its money or its confirmation. */
-const isUnderWay = (purchase: Purchase) =>
-  isPaid(purchase) || issuedAccountOf(purchase) !== undefined || isReported(purchase);
+/** True if the purchase is paid, or if a payment is waiting for the deposit or for the server's confirmation. */
+const hasPayment = (purchase: Purchase) =>
+  isPaid(purchase) || issuedAccountOf(purchase) !== undefined || isPaymentReported(purchase);
 
 /**
- * Has the server accept the checkout's purchase for payment. Gives nothing where it did not, and has told the buyer.
- * The purchase may come back as it was when money was asked for and nobody can say whether it was taken.
+ * Asks the server to accept the checkout's purchase for payment. Returns undefined after a failure, which it has shown
+ * to the buyer. Returns the purchase unchanged if it is unknown whether the buyer was charged.
  */
 export async function payPurchase(
   order: PayOrder,
   logEvent: (event: EventProperties) => void,
 ): Promise<Purchase | undefined> {
   const purchase = await preparePayment();
-  if (!purchase || isUnderWay(purchase)) return purchase;
+  if (!purchase || hasPayment(purchase)) return purchase;
   logEvent(payEvent(purchase, order));
 
-  const { accept, next } = ways[order.payType];
-  const acceptance = await accept(purchase, order);
+  const { createAcceptance, next } = payOptions[order.payType];
+  const acceptance = await createAcceptance(purchase, order);
   if (!acceptance) return undefined;
-  const takesMoney = next === "charged" || purchase.payAmount === 0;
-  const leadsToProvider = !takesMoney && next !== "deposit";
-  if (leadsToProvider) beginOpenPayment(purchase.id, Date.now() + MAY_START_FOR_MS);
-  const started = (accepted: Purchase) => {
-    if (leadsToProvider) keepOpenPayment({ purchaseId: purchase.id, stage: "atProvider" });
+  const chargesAtOnce = next === "charged" || purchase.payAmount === 0;
+  const opensProvider = !chargesAtOnce && next !== "deposit";
+  if (opensProvider) beginOpenPayment(purchase.id, Date.now() + MAY_START_FOR_MS);
+  const saveStart = (accepted: Purchase) => {
+    if (opensProvider) saveOpenPayment({ purchaseId: purchase.id, stage: "atProvider" });
     return accepted;
   };
 
   try {
-    return started(await acceptPurchase(acceptance));
+    return saveStart(await acceptPurchase(acceptance));
   } catch (error) {
     const current = await readPurchase(purchase.id).catch(() => undefined);
-    if (current && (isUnderWay(current) || (leadsToProvider && awaitsProvider(current)))) return started(current);
+    if (current && (hasPayment(current) || (opensProvider && isAwaitingProvider(current)))) return saveStart(current);
     const isUnknown = isOutcomeUnknown(error);
-    if (isUnknown && takesMoney) return purchase;
-    // An acceptance that takes effect late would block the item for everybody else.
-    if (leadsToProvider && isUnknown) leaveToTakeBack(purchase.id, Date.now() + MAY_START_FOR_MS);
-    else forgetOpenPayment(purchase.id);
+    if (isUnknown && chargesAtOnce) return purchase;
+    // An acceptance that takes effect late would block the item for other buyers, so it must be cancelled then.
+    if (opensProvider && isUnknown) markPaymentGivenUp(purchase.id, Date.now() + MAY_START_FOR_MS);
+    else removeOpenPayment(purchase.id);
     explainRefusedPayment(error, order, purchase.id);
     return undefined;
   }

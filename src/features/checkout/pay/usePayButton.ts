@@ -3,17 +3,17 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { canPay } from "@/features/checkout/pay/canPay";
+import { isPaidAtCheckout, payOptions } from "@/features/checkout/pay/payOptions";
 import { usePayPurchase } from "@/features/checkout/pay/usePayPurchase";
-import { isPaidAtCheckout, ways } from "@/features/checkout/pay/ways";
-import { areMethodsUnknownVar, isRegistered } from "@/features/payment/brandPay/methods";
+import { haveMethodsFailedVar, isRegistered } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import { type Checkout, handleVisibleVirtualBankIssuedModal } from "@/state/buying/checkout";
+import { ask } from "@/ui/popup/ask";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { sayFailed } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/popup/toast";
 
 function labelOf({ isVirtualBankIssued, selectedPaymentMethod }: Checkout) {
   if (isVirtualBankIssued) return "가상계좌 보기";
@@ -27,23 +27,18 @@ export function usePayButton(checkout: Checkout) {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
 
-  function split() {
+  async function openSplitPayment() {
     if (veskPayMethods.filter(isRegistered).length >= 2) return navigate(EnumScreenNames.ScreenPurchaseSplitCheck);
-    if (areMethodsUnknownVar()) return sayFailed();
+    if (haveMethodsFailedVar()) return showRequestFailedToast();
     logEvent({ event_id: EnumBrazeEventIds.ViewAddCardPopup });
-    openPopup({
-      open: true,
-      category: EnumPopupCategory.ContentAndCancel,
-      btnFullWidth: true,
+    const wantsToAdd = await ask({
       title: "카드/계좌를 추가해주세요",
-      subTitle: "분할결제를 위해 \n최소 2개의 베스크페이\n카드/계좌가 필요합니다.",
-      okText: "추가",
-      action() {
-        logEvent({ event_id: EnumBrazeEventIds.TapAddCardPopupOk });
-        closePopup();
-        addMethod();
-      },
+      text: "분할결제를 위해 \n최소 2개의 베스크페이\n카드/계좌가 필요합니다.",
+      yes: "추가",
     });
+    if (!wantsToAdd) return;
+    logEvent({ event_id: EnumBrazeEventIds.TapAddCardPopupOk });
+    addMethod();
   }
 
   function onPress() {
@@ -52,10 +47,10 @@ export function usePayButton(checkout: Checkout) {
     if (checkout.btnLoading || !checkout.selectedPaymentMethod) return;
 
     const { radioValue: payType, paymentMethod } = checkout.selectedPaymentMethod;
-    if (!isPaidAtCheckout(payType)) return split();
+    if (!isPaidAtCheckout(payType)) return openSplitPayment();
     const [card] = selectedVeskPayMethods;
     const order = { payType, paymentMethod, card, promotionCardList, virtualBank: checkout.selectedVirtualBankMethod };
-    if ("hasLastLook" in ways[payType])
+    if ("needsConfirmation" in payOptions[payType])
       handleOpenBottomModal(EnumBottomModalCategory.PurchaseBrandPay, () => pay(order));
     else void pay(order);
   }

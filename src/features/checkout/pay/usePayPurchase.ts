@@ -2,9 +2,9 @@ import { useAtomValue } from "jotai";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { isAgencyMethod, payDataOf } from "@/features/checkout/pay/payData";
+import { type NextStep, type PayOrder, payOptions } from "@/features/checkout/pay/payOptions";
 import { payPurchase } from "@/features/checkout/pay/payPurchase";
-import { type NextStep, type PayOrder, ways } from "@/features/checkout/pay/ways";
-import { whileLocked } from "@/features/payment/purchase/checkoutLock";
+import { runWithCheckoutLock } from "@/features/payment/purchase/checkoutLock";
 import {
   checkoutPurchase,
   isPaid,
@@ -13,32 +13,32 @@ import {
 } from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { addCustomAction } from "@/platform/monitoring";
-import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
+import { removePrivateData } from "@/platform/monitoring/removePrivateData";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
 import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
-import { isReported, leaveToTakeBack } from "@/state/buying/openPayments";
+import { isPaymentReported, markPaymentGivenUp } from "@/state/buying/openPayments";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
+import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Pays. The checkout stays locked until the attempt has failed, or the buyer is back from the screen that took it over. */
+/** Returns the function that pays. It locks the checkout until the buyer can try again there. */
 export function usePayPurchase() {
   const navigate = useTypeCastedNavigate();
-  const { complete, leave } = usePaymentNavigation();
+  const { showCompletion, leavePage } = usePaymentNavigation();
   const logEvent = useLogEvent();
   const { generalPayment } = useAtomValue(serverlessServiceControllerAtom);
   const cardSettings = useAtomValue(serverlessCardPromotionAtom);
 
   function reportMissingPayment(purchase: Purchase) {
-    const vuduzodDatadogActiononProperty = { purchase_response: withoutCredentials(purchase) };
-    leaveToTakeBack(purchase.id);
+    const vuduzodDatadogActiononProperty = { purchase_response: removePrivateData(purchase) };
+    markPaymentGivenUp(purchase.id);
     addCustomAction("purchaseError", { vuduzodDatadogActiononProperty }).catch(() => undefined);
-    explainRefusal(
+    showMessagePopup(
       "구매 실패",
       "일시적인 서버 오류로 구매에 실패하였습니다. 다시 결제를 시도해주시면 정상 진행이 가능합니다.",
-      leave,
+      leavePage,
     );
   }
 
@@ -52,8 +52,8 @@ export function usePayPurchase() {
     navigate(EnumScreenNames.ScreenPurchaseIamport, { payData, purchase });
   }
 
-  const steps: Record<NextStep, (purchase: Purchase, order: PayOrder) => void> = {
-    charged: complete,
+  const openStep: Record<NextStep, (purchase: Purchase, order: PayOrder) => void> = {
+    charged: showCompletion,
     deposit(purchase) {
       updateCheckout(purchase);
       handleCheckVirtualBankIssued(true);
@@ -62,20 +62,20 @@ export function usePayPurchase() {
     agencyPage: openAgency,
   };
 
-  /** The purchase may turn out to be paid, or to have an account, whatever way was chosen now. */
+  /** Checks the purchase first, because an earlier attempt may have paid it or issued a virtual account. */
   function nextStepOf(purchase: Purchase, { payType }: PayOrder): NextStep {
-    if (isPaid(purchase) || isReported(purchase)) return "charged";
+    if (isPaid(purchase) || isPaymentReported(purchase)) return "charged";
     if (issuedAccountOf(purchase)) return "deposit";
-    const { next } = ways[payType];
+    const { next } = payOptions[payType];
     return purchase.payAmount === 0 && next !== "deposit" ? "charged" : next;
   }
 
-  function goOn(accepted: Purchase, order: PayOrder) {
+  function continuePayment(accepted: Purchase, order: PayOrder) {
     const next = nextStepOf(accepted, order);
-    const isShown = checkoutPurchase()?.id === accepted.id;
-    if (next === "charged" || isShown) return steps[next](accepted, order);
-    // The buyer has followed a link to the checkout of another item.
-    if (next !== "deposit") leaveToTakeBack(accepted.id);
+    const isInCheckout = checkoutPurchase()?.id === accepted.id;
+    if (next === "charged" || isInCheckout) return openStep[next](accepted, order);
+    // The buyer has opened the checkout of another item through a link.
+    if (next !== "deposit") markPaymentGivenUp(accepted.id);
   }
 
   return async (order: PayOrder) => {
@@ -83,9 +83,9 @@ export function usePayPurchase() {
     if (btnLoading) return;
     if (purchase.payAmount === 0)
       handleOpenToastMessage("포인트로만 전액 결제 시 베스크페이 일반결제를 선택하셔야 합니다.");
-    await whileLocked(async () => {
+    await runWithCheckoutLock(async () => {
       const accepted = await payPurchase(order, logEvent);
-      if (accepted) goOn(accepted, order);
+      if (accepted) continuePayment(accepted, order);
     });
   };
 }

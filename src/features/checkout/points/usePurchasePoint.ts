@@ -4,30 +4,30 @@ import graphqlClient from "@/api/graphql/client";
 import { BUYER_UPSERT_PURCHASE_VESK_POINT } from "@/api/graphql/documents/checkout";
 import { USER_GET_PAYABLE_POINT_AMOUNT } from "@/api/graphql/documents/event";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { changeOfTerms } from "@/features/checkout/changeTerms";
+import { createPurchaseUpdater } from "@/features/checkout/createPurchaseUpdater";
 import { typedPoints } from "@/features/checkout/points/typedPoints";
-import { answerOf } from "@/features/payment/purchase/requests";
+import { responseData } from "@/features/payment/purchase/requests";
 import { hideKeyboard } from "@/platform/keyboard";
 import { handlePointInputValue, type Purchase, pointInputValueVar, purchaseInfoVar } from "@/state/buying/checkout";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 
-/** Points that stay in the field would look spent. */
-function showHeldPoints(purchaseId: string) {
+/** Resets the field after a failure, because the points in it would seem to be used. */
+function showUsedPoints(purchaseId: string) {
   const { id, usedVeskPointAmount = 0 } = purchaseInfoVar().purchase;
   if (id !== purchaseId || pointInputValueVar() === usedVeskPointAmount) return;
   handlePointInputValue(usedVeskPointAmount);
-  sayFailed();
+  showRequestFailedToast();
 }
 
-/** The field is read when the request's turn comes: a coupon that went before it may have emptied it. */
-const applyPoints = changeOfTerms(async (purchaseId: string) => {
+/** Reads the field only when the request is sent, because a coupon request before it may have reset the field. */
+const applyPoints = createPurchaseUpdater(async (purchaseId: string) => {
   const veskPointAmount = pointInputValueVar();
   const variables = { buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount } };
   const request = graphqlClient.mutate({ mutation: BUYER_UPSERT_PURCHASE_VESK_POINT, variables });
   try {
-    return (await answerOf(EnumResolverName.buyerUpsertPurchaseVeskPoint, request)).buyerUpsertPurchaseVeskPoint;
+    return (await responseData(EnumResolverName.buyerUpsertPurchaseVeskPoint, request)).buyerUpsertPurchaseVeskPoint;
   } catch (error) {
-    if (pointInputValueVar() === veskPointAmount) showHeldPoints(purchaseId);
+    if (pointInputValueVar() === veskPointAmount) showUsedPoints(purchaseId);
     throw error;
   }
 });
@@ -43,31 +43,31 @@ export function usePurchasePoint(purchase: Purchase, isVirtualBankIssued: boolea
     if (isVirtualBankIssued) handlePointInputValue(usedVeskPointAmount);
   }, [isVirtualBankIssued, usedVeskPointAmount]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every new amount is sent; the request reads it itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every new amount must be sent, and the request reads it itself
   useEffect(() => {
     if (!isVirtualBankIssued) void applyPoints(id);
   }, [id, inputPoint, isVirtualBankIssued]);
 
-  function enter(points: number) {
+  function setPoints(points: number) {
     if (!isVirtualBankIssued && !purchaseInfoVar().btnLoading) handlePointInputValue(points);
   }
 
   return {
-    /** Undefined until the server has told it. */
+    /** Undefined until it is loaded. */
     myPoint: isKnown ? balance : undefined,
     hasFailed: !isKnown && error !== undefined,
     reload: () => refetch().catch(() => undefined),
     inputPoint,
     disabledUsingAllPoint: isVirtualBankIssued || !isKnown || inputPoint >= Math.min(balance, payable),
-    onClear: () => enter(0),
+    onClear: () => setPoints(0),
     onChangeText(text: string) {
       const typed = typedPoints(text, { balance, payable, payAmount });
       if (typed?.notice) handleOpenToastMessage(typed.notice);
-      if (typed) enter(typed.points);
+      if (typed) setPoints(typed.points);
     },
     onUsingAllPoint() {
       hideKeyboard();
-      enter(Math.min(balance, payable));
+      setPoints(Math.min(balance, payable));
     },
   };
 }

@@ -32,15 +32,15 @@ const notes = [
   "가상계좌 번호 발급 후에 거래 방법 또는 배송 주소를 변경할 경우, 발급 절차를 다시 진행해야 합니다.",
 ];
 
-/** In which bank the account is to be issued, and where a refund would go. */
+/** Lets the buyer choose the bank of the virtual account, and the account for refunds. */
 export function PurchaseVirtualBank({
   selectedVirtualBankMethod: method = {},
 }: {
   selectedVirtualBankMethod?: VirtualBankMethod;
 }) {
   const guard = useCheckIsVirtualBankIssued();
-  const banks = useReactiveVar(virtualBankListVar).flatMap(({ name, type }, place) =>
-    name && type ? [{ id: String(place), label: name, value: type }] : [],
+  const banks = useReactiveVar(virtualBankListVar).flatMap(({ name, type }, index) =>
+    name && type ? [{ id: String(index), label: name, value: type }] : [],
   );
   const hasFailed = useReactiveVar(banksFailedVar) && banks.length === 0;
 

@@ -27,7 +27,7 @@ import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
 const close = () => handleVisibleVirtualBankModal(false);
 
-/** Asks for the account to which a deposit would be refunded: first its bank, then its number and holder. */
+/** Asks for the refund account: first the bank, then the number and the holder. */
 export function PurchaseVirtualBankModal({
   selectedVirtualBankMethod = {},
 }: {
@@ -50,12 +50,12 @@ export function PurchaseVirtualBankModal({
   );
 }
 
-/** Exists only while the sheet shows, so that what was not confirmed goes with it. */
+/** Mounted only while the sheet is open, so that closing it discards unconfirmed input. */
 function Steps({ stored, firstStep, banks }: { stored: VirtualBankMethod; firstStep: number; banks: Bank[] }) {
   const [step, setStep] = useState(firstStep);
-  const [typed, setTyped] = useState<VirtualBankMethod>({});
-  const change = (fields: VirtualBankMethod) => setTyped({ ...typed, ...fields });
-  const account = { ...stored, ...typed };
+  const [input, setInput] = useState<VirtualBankMethod>({});
+  const change = (fields: VirtualBankMethod) => setInput({ ...input, ...fields });
+  const account = { ...stored, ...input };
 
   function chooseBank({ name, type }: Bank) {
     change({ refundVirtualBankAccountName: name, refundVirtualBankAccountType: type });
@@ -63,7 +63,7 @@ function Steps({ stored, firstStep, banks }: { stored: VirtualBankMethod; firstS
   }
 
   function confirm() {
-    handleSelectedRefundVirtualBank(typed);
+    handleSelectedRefundVirtualBank(input);
     close();
   }
 

@@ -1,22 +1,27 @@
-import { checkoutPurchase, isPaid, issuedAccountOf, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
-import { type PurchaseTerms, withdrawAcceptance } from "@/features/payment/purchase/requests";
-import { inTurn } from "@/features/payment/purchase/turns";
-import { type Complete, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import {
+  checkoutPurchase,
+  isPaid,
+  issuedAccountOf,
+  refreshPurchase,
+} from "@/features/payment/purchase/checkoutPurchase";
+import { runInQueue } from "@/features/payment/purchase/queue";
+import { cancelAcceptance, type PurchaseTerms } from "@/features/payment/purchase/requests";
+import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { pause } from "@/ui/timing/pause";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 const RETRY_MS = 5000;
 
-/** Asks until the shop answers: the checkout must not ask for a deposit into an account that is gone. */
-async function findOutAboutAccount(terms: PurchaseTerms) {
-  const isOpen = () => checkoutPurchase()?.id === terms.id && purchaseInfoVar().isVirtualBankIssued;
-  while (isOpen()) {
+/** Retries until the server responds, because the checkout must not show a cancelled account for the deposit. */
+async function pollAccountStatus(terms: PurchaseTerms) {
+  const isAccountShown = () => checkoutPurchase()?.id === terms.id && purchaseInfoVar().isVirtualBankIssued;
+  while (isAccountShown()) {
     await pause(RETRY_MS);
-    const current = isOpen() && (await inTurn(() => renewPurchase(terms)).catch(() => undefined));
+    const current = isAccountShown() && (await runInQueue(() => refreshPurchase(terms)).catch(() => undefined));
     if (!current) continue;
     if (!issuedAccountOf(current) && !isPaid(current)) handleCheckVirtualBankIssued(false);
     return;
@@ -24,40 +29,49 @@ async function findOutAboutAccount(terms: PurchaseTerms) {
 }
 
 /**
- * Cancels the issued account, after which the purchase can be paid again in any way. Gives the purchase as it stands
- * then: paid, if the deposit has arrived in the meantime. Throws while the account may still stand.
+ * Cancels the issued account, so that the purchase can be paid with any method. Resolves to the updated purchase, which
+ * is paid if the deposit arrived before the cancellation. Rejects if the account may still be active.
  */
-export function dropVirtualAccount(terms: PurchaseTerms): Promise<Purchase> {
-  return inTurn(async () => {
-    const failure = await withdrawAcceptance(terms.id).then(
-      () => undefined,
-      (error: unknown) => ({ error }),
-    );
-    const current = await renewPurchase(terms).catch(() => undefined);
-    if (!current) void findOutAboutAccount(terms);
-    if (current ? issuedAccountOf(current) : failure) throw failure?.error ?? new Error("The account still stands");
-    if (!current || !isPaid(current)) handleCheckVirtualBankIssued(false);
-    if (!current) throw new Error("The purchase could not be read again");
+export function cancelVirtualAccount(terms: PurchaseTerms): Promise<Purchase> {
+  return runInQueue(async () => {
+    let cancelError: unknown;
+    await cancelAcceptance(terms.id).catch((error) => {
+      cancelError = error;
+    });
+    const current = await refreshPurchase(terms).catch(() => undefined);
+    if (!current) {
+      void pollAccountStatus(terms);
+      if (cancelError) throw cancelError;
+      handleCheckVirtualBankIssued(false);
+      throw new Error("The purchase could not be reloaded");
+    }
+    if (issuedAccountOf(current)) throw cancelError ?? new Error("The account is still active");
+    if (!isPaid(current)) handleCheckVirtualBankIssued(false);
     return current;
   });
 }
 
-const dropAndChange = sendOnce(async (purchase: Purchase, complete: Complete, change: () => void) => {
-  try {
-    const current = await dropVirtualAccount(purchase);
-    closePopup();
-    if (isPaid(current)) complete(current);
-    else change();
-  } catch (error) {
-    // While the account stands, so does the question: it can be confirmed again.
-    if (!purchaseInfoVar().isVirtualBankIssued) closePopup();
-    toastFailure(error);
-  }
-});
+const cancelAccountAndChange = sendOnce(
+  async (purchase: Purchase, showCompletion: ShowCompletion, change: () => void) => {
+    try {
+      const current = await cancelVirtualAccount(purchase);
+      closePopup();
+      if (isPaid(current)) showCompletion(current);
+      else change();
+    } catch (error) {
+      // While the account is active, the popup stays open for another attempt.
+      if (!purchaseInfoVar().isVirtualBankIssued) closePopup();
+      showFailureToast(error);
+    }
+  },
+);
 
-/** An account is issued for one purchase as it stands: while there is one, a change runs only once the buyer has given it up. */
+/**
+ * Returns a guard for changes of the purchase. An issued virtual account is valid only for the unchanged purchase, so
+ * the guard asks the buyer first, cancels the account, and then runs the change.
+ */
 export function useCheckIsVirtualBankIssued() {
-  const { complete } = usePaymentNavigation();
+  const { showCompletion } = usePaymentNavigation();
   const watchScreen = useWatchScreen();
 
   return function guard(change?: () => void) {
@@ -73,7 +87,7 @@ export function useCheckIsVirtualBankIssued() {
       okText: "확인",
       action() {
         const isStillInFront = watchScreen();
-        return dropAndChange(purchase, complete, () => isStillInFront() && change?.());
+        return cancelAccountAndChange(purchase, showCompletion, () => isStillInFront() && change?.());
       },
     });
   };

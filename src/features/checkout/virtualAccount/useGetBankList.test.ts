@@ -1,17 +1,17 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { reloadBanks, useGetBankList } from "@/features/checkout/virtualAccount/useGetBankList";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { handleSelectedRefundVirtualBank, purchaseInfoVar, virtualBankListVar } from "@/state/buying/checkout";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
-test("a refund account typed by hand outlasts the list of banks, whether that comes late or is asked for again", async () => {
-  await serveShop(BUYER_ID);
+test("keeps the refund account that the buyer entered, after loading and after reloading the banks", async () => {
+  await startShop(BUYER_ID);
   userVar({ id: BUYER_ID });
   const refundNumber = () => purchaseInfoVar().selectedVirtualBankMethod?.refundVirtualBankAccountNumber;
-  showHook(useGetBankList);
+  renderHook(useGetBankList);
   handleSelectedRefundVirtualBank({
     refundVirtualBankAccountName: "신한은행",
     refundVirtualBankAccountType: "SHINHAN",

@@ -4,25 +4,25 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_GET_BANK_LIST_AND_SETTLEMENT_DATA } from "@/api/graphql/documents/settlement";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { hasRefundAccount } from "@/features/checkout/virtualAccount/refundAccount";
-import { answerOf } from "@/features/payment/purchase/requests";
+import { responseData } from "@/features/payment/purchase/requests";
 import { handleSelectedRefundVirtualBank, handleUpdateVirtualBankList, purchaseInfoVar } from "@/state/buying/checkout";
-import { watchPerson } from "@/state/person/session";
+import { rememberUser } from "@/state/user/session";
 import { getKoreanBankName } from "@/ui/format/banks";
 
-/** The last question for the banks got no answer. */
+/** True if the last request for the banks failed. */
 export const banksFailedVar = makeVar(false);
 
 async function loadBanks(keepsRefundAccount: () => boolean) {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   const request = graphqlClient.query({ query: USER_GET_BANK_LIST_AND_SETTLEMENT_DATA, fetchPolicy: "network-only" });
-  const data = await answerOf(EnumResolverName.userListSettlementMethods, request).catch(() => undefined);
-  if (!isStillHere()) return;
+  const data = await responseData(EnumResolverName.userListSettlementMethods, request).catch(() => undefined);
+  if (!isSameUser()) return;
   banksFailedVar(!data);
   if (!data) return;
   handleUpdateVirtualBankList(data.userListBankAccountTypes);
 
   const payout = data.userListSettlementMethods?.filter(({ isDefault }) => isDefault).at(-1);
-  // An issued account has its refund account already.
+  // An issued virtual account already has a refund account.
   if (!payout || purchaseInfoVar().isVirtualBankIssued || keepsRefundAccount()) return;
   handleSelectedRefundVirtualBank({
     refundVirtualBankAccountNumber: payout.bankAccountNumber ?? "",
@@ -32,10 +32,10 @@ async function loadBanks(keepsRefundAccount: () => boolean) {
   });
 }
 
-/** After a failure, when the buyer may have entered a refund account by hand. */
+/** Keeps a refund account that the buyer has entered since the failure. */
 export const reloadBanks = () => loadBanks(() => hasRefundAccount(purchaseInfoVar().selectedVirtualBankMethod));
 
-function refundAccount(): string {
+function refundAccountText(): string {
   const method = purchaseInfoVar().selectedVirtualBankMethod;
   return [
     method?.refundVirtualBankAccountType,
@@ -44,11 +44,11 @@ function refundAccount(): string {
   ].join();
 }
 
-/** The banks that issue virtual accounts; refunds go to the buyer's default payout account until another is entered. */
+/** Loads the banks for virtual accounts, and sets the buyer's default payout account as the refund account. */
 export function useGetBankList() {
   useEffect(() => {
-    // The account of the checkout before gives way, but not one that is entered while the answer is on its way.
-    const former = refundAccount();
-    void loadBanks(() => refundAccount() !== former);
+    // Replaces the refund account of the previous checkout, but not one that the buyer enters during the request.
+    const previous = refundAccountText();
+    void loadBanks(() => refundAccountText() !== previous);
   }, []);
 }

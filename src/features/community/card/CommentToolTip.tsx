@@ -16,12 +16,12 @@ export const CommentToolTip = memo(function CommentToolTip(props: { comment: str
   );
 });
 
-const paper = { borderColor: colors.gray.gray300, backgroundColor: colors.white };
+const bubbleColors = { borderColor: colors.gray.gray300, backgroundColor: colors.white };
 
 const styles = StyleSheet.create({
-  bubble: { ...paper, marginTop: 8, paddingVertical: 8, paddingHorizontal: 10, borderWidth: 1, borderRadius: 2 },
+  bubble: { ...bubbleColors, marginTop: 8, paddingVertical: 8, paddingHorizontal: 10, borderWidth: 1, borderRadius: 2 },
   arrow: {
-    ...paper,
+    ...bubbleColors,
     position: "absolute",
     top: -5,
     right: 16,

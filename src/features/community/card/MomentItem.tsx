@@ -15,7 +15,7 @@ import { useMomentItem } from "@/features/community/card/useMomentItem";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -23,12 +23,12 @@ interface MomentItemProps {
   item: MomentPost;
   paddingLeft?: number;
   paddingRight?: number;
-  /** The list in which the card stands, for its events. */
+  /** The screen that contains the list, for analytics. */
   previousScreenName: EnumAmplitudeReferral;
 }
 
-/** A post in a list of two columns. */
-export const MomentItem = selfContained(function MomentItem(props: MomentItemProps) {
+/** A post's card in a two-column list. */
+export const MomentItem = withErrorBoundary(function MomentItem(props: MomentItemProps) {
   const { item, paddingLeft = 0, paddingRight = 0 } = props;
   const { uploader, commentCount, representComment, isReactioned } = item;
   const { openPost, openComments, openAuthor, like } = useMomentItem(item, props.previousScreenName);
@@ -36,7 +36,7 @@ export const MomentItem = selfContained(function MomentItem(props: MomentItemPro
   return (
     <View role="article" style={[styles.card, { paddingLeft, paddingRight }]}>
       <View>
-        <Photograph post={item} onPress={openPost} />
+        <PostPhoto post={item} onPress={openPost} />
         <PressArea
           role="switch"
           label="좋아요"
@@ -77,10 +77,10 @@ export const MomentItem = selfContained(function MomentItem(props: MomentItemPro
   );
 });
 
-/** White marks must show on a light photograph too. */
-const SHADE = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.3)"] as const;
+/** Keeps the white icons visible on a light photo. */
+const SHADE_COLORS = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.3)"] as const;
 
-function Photograph({ post: { id, type, images, uploader }, onPress }: { post: MomentPost; onPress: () => void }) {
+function PostPhoto({ post: { id, type, images, uploader }, onPress }: { post: MomentPost; onPress: () => void }) {
   const [first, second] = images;
   const isReview = type === "BUYER_ITEM_REVIEW";
   const subject = isReview ? "구매 리뷰 사진" : "스타일 사진";
@@ -91,8 +91,8 @@ function Photograph({ post: { id, type, images, uploader }, onPress }: { post: M
       ) : (
         <ImgPlaceholderSymbolC />
       )}
-      <View style={styles.veil} />
-      <LinearGradient colors={SHADE} style={styles.shade} />
+      <View style={styles.tint} />
+      <LinearGradient colors={SHADE_COLORS} style={styles.shade} />
       {isReview && <Text style={styles.badge}>구매 리뷰</Text>}
       {second && (
         <View style={styles.more}>
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: "hidden",
   },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.04)" },
+  tint: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.04)" },
   shade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 96 },
   badge: {
     ...fonts.body.m11,

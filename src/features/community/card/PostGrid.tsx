@@ -4,7 +4,7 @@ import type { MomentPost } from "@/api/graphql/documents/posts";
 import { MomentItem } from "@/features/community/card/MomentItem";
 import type { PostList } from "@/features/community/sync/useUpdateMomentHooksV2";
 import { pagedListProps } from "@/ui/list/pagedListProps";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 
 interface PostGridProps extends Omit<FlashListProps<MomentPost>, "data" | "renderItem"> {
   list: PostList;
@@ -12,14 +12,14 @@ interface PostGridProps extends Omit<FlashListProps<MomentPost>, "data" | "rende
   columnGap?: number;
 }
 
-/** Posts by turns in two columns, each card as high as it needs. It pages and refreshes by itself. */
+/** Posts in two columns, filled alternately. The cards differ in height. */
 export function PostGrid({ list, previousScreenName, columnGap = 12, contentContainerStyle, ...props }: PostGridProps) {
   return (
     <FlashList
       masonry
       numColumns={2}
       optimizeItemArrangement={false}
-      maintainVisibleContentPosition={STAY_AT_TOP}
+      maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       keyExtractor={({ id }) => id}
       {...pagedListProps(list)}
       {...props}

@@ -15,7 +15,7 @@ function cards(windowWidth: number, top: number): ShimmerBlock[] {
   );
 }
 
-/** In the place of a list of posts while its first page loads. The feed's has the filter chips above it. */
+/** Placeholder for the first page of a post list. In the feed it includes the filter chips. */
 export const StyleListLoading = memo(function StyleListLoading({ isStyleScreen = false }: { isStyleScreen?: boolean }) {
   const { width, height } = useWindowDimensions();
   return (

@@ -15,12 +15,12 @@ import { PressArea } from "@/ui/press/PressArea";
 interface Props {
   item: MomentPostDetail;
   likes: Pick<MomentPostDetail, "isReactioned" | "reactionCount">;
-  /** The prompt was pressed. */
+  /** Called when the user presses the placeholder of the comment field. */
   onPress: () => void;
   onLike: () => void;
 }
 
-/** The bar beneath a post. */
+/** The bar below a post: comment field, comment count and like button. */
 export function MomentDetailComment({ item, likes, onPress, onLike }: Props) {
   const log = useLogPostEvent(item);
 

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from "react-native";
 import type { MomentReply } from "@/api/graphql/documents/posts";
 import { BtnMomentDetailOption } from "@/assets/icons/community";
 import { useMomentDetailMoveHooks } from "@/features/community/useMomentDetailMoveHooks";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { convertTimestampToTimeFormatForMoment } from "@/ui/format/time";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
@@ -20,7 +20,7 @@ interface Props {
   onOptions: () => void;
 }
 
-export const MomentDetailCommentItem = selfContained(function MomentDetailCommentItem({
+export const MomentDetailCommentItem = withErrorBoundary(function MomentDetailCommentItem({
   comment,
   isReply,
   postUploaderId,
@@ -28,8 +28,8 @@ export const MomentDetailCommentItem = selfContained(function MomentDetailCommen
   onOptions,
 }: Props) {
   const { userId, nickname, image } = comment.uploader ?? {};
-  const isBy = (personId: string | undefined) => userId !== undefined && userId === personId;
-  const isOwn = isBy(useReactiveVar(userVar)?.id);
+  const isWrittenBy = (personId: string | undefined) => userId !== undefined && userId === personId;
+  const isOwn = isWrittenBy(useReactiveVar(userVar)?.id);
   const isPublished = comment.status === "PUBLISHED";
   const { goToUserProfile } = useMomentDetailMoveHooks();
   const guard = useTapGuard();
@@ -48,7 +48,7 @@ export const MomentDetailCommentItem = selfContained(function MomentDetailCommen
           <Text numberOfLines={1} style={styles.nickname}>
             {nickname}
           </Text>
-          {isBy(postUploaderId) && (
+          {isWrittenBy(postUploaderId) && (
             <View style={styles.authorMark}>
               <Text style={styles.author}>작성자</Text>
             </View>

@@ -8,9 +8,9 @@ interface Props {
   items: readonly MomentComment[];
   post: MomentPostDetail;
   onLayout: (event: LayoutChangeEvent) => void;
-  /** Where a main comment lies within the section. */
+  /** Reports the position of a main comment within the section. */
   onCommentLayout: (event: LayoutChangeEvent, commentId: string) => void;
-  /** Replies are one level deep: an answer to a reply goes to its main comment. */
+  /** Replies have only one level, so a reply to a reply belongs to the main comment. */
   onReply: (mainCommentId: string) => void;
   onOptions: (comment: MomentReply) => void;
 }

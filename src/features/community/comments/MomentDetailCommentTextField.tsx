@@ -2,15 +2,15 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { onKeyboard } from "@/platform/keyboard";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { growsWithText } from "@/ui/input/growsWithText";
+import { autoGrowStyle } from "@/ui/input/autoGrowStyle";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-const MOST_CHARACTERS = 800;
+const MAX_LENGTH = 800;
 
 interface Props {
   text: string;
@@ -19,18 +19,18 @@ interface Props {
   close: () => void;
 }
 
-/** Takes the bar's place for as long as the keyboard is up. */
+/** Replaces the bar while the keyboard is open. */
 export function MomentDetailCommentTextField({ text, setText, send, ...props }: Props) {
   const user = useReactiveVar(userVar);
   const close = useStableCallback(props.close);
 
-  // Android's back key puts the keyboard away and leaves the focus where it is.
+  // Android's back key hides the keyboard but keeps the focus.
   useEffect(() => onKeyboard("didHide", close), [close]);
 
-  // A browser takes the focus away as soon as the button is touched, before the press counts.
+  // In a browser, touching the button blurs the field before the press is handled.
   const input = useRef<TextInput>(null);
   const isButtonTouched = useRef(false);
-  function blur() {
+  function handleBlur() {
     if (isButtonTouched.current) input.current?.focus();
     else close();
     isButtonTouched.current = false;
@@ -45,13 +45,13 @@ export function MomentDetailCommentTextField({ text, setText, send, ...props }: 
         autoCorrect
         multiline
         enterKeyHint="next"
-        maxLength={MOST_CHARACTERS}
+        maxLength={MAX_LENGTH}
         placeholder="댓글을 입력해 주세요."
         placeholderTextColor={colors.context.placeholder}
         value={text}
         style={styles.input}
         onChangeText={setText}
-        onBlur={blur}
+        onBlur={handleBlur}
       />
       {text.trim() ? (
         <View
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray.gray300,
     backgroundColor: colors.white,
   },
-  input: { ...fonts.body.l15, ...growsWithText, flex: 1, maxHeight: 66, color: colors.gray.gray900 },
+  input: { ...fonts.body.l15, ...autoGrowStyle, flex: 1, maxHeight: 66, color: colors.gray.gray900 },
   send: { ...fonts.label.semiBold15, color: colors.red.red800 },
 });

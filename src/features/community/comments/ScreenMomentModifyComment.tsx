@@ -12,8 +12,8 @@ import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { toastFailure } from "@/ui/popup/explainFailure";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -22,8 +22,8 @@ const FOCUS_AFTER_MS = 100;
 export function ScreenMomentModifyComment() {
   const { commentId, initContent = "" } = useRouteParam("ScreenMomentModifyComment");
   const navigation = useNavigation();
-  const typed = useTypedText(`comment/${commentId}`, initContent);
-  const [content, setContent] = useState(typed.text);
+  const savedText = useTypedText(`comment/${commentId}`, initContent);
+  const [content, setContent] = useState(savedText.text);
 
   useUnfinishedWork({ isOpen: content !== initContent });
 
@@ -33,17 +33,17 @@ export function ScreenMomentModifyComment() {
     return () => clearTimeout(timer);
   }, []);
 
-  const isStillWritten = useStableCallback((sent: string) => sent === content);
+  const isLatestContent = useStableCallback((sent: string) => sent === content);
   const [save] = useSendOnce(async () => {
     const updateCommentArgs = { commentId, content };
     try {
       await mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs });
     } catch (error) {
-      return toastFailure(error, "댓글을 수정하지 못했습니다. 잠시 후 다시 시도해 주세요.");
+      return showFailureToast(error, "댓글을 수정하지 못했습니다. 잠시 후 다시 시도해 주세요.");
     }
-    typed.clearSent(content);
+    savedText.clearSent(content);
     refreshPostAndComments(true);
-    if (isStillWritten(content) && navigation.isFocused()) navigation.goBack();
+    if (isLatestContent(content) && navigation.isFocused()) navigation.goBack();
   });
 
   return (
@@ -63,7 +63,7 @@ export function ScreenMomentModifyComment() {
           style={styles.input}
           onChangeText={(text) => {
             setContent(text);
-            typed.setText(text);
+            savedText.setText(text);
           }}
         />
       </KeyboardStickyView>

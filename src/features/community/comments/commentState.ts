@@ -1,4 +1,4 @@
 import { makeVar } from "@apollo/client/cache";
 
-/** Asks the open posts to load themselves and their comments anew. */
+/** Set to true to reload the open posts and their comments. */
 export const refreshPostAndComments = makeVar(false);

@@ -6,63 +6,64 @@ import {
 } from "@/api/graphql/documents/posts";
 import { isOutcomeUnknown } from "@/api/outcome";
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
 export interface NewComment {
   postId: string;
-  /** The comment that is answered. */
+  /** The comment to reply to. Absent for a comment on the post. */
   mainCommentId?: string;
   content: string;
 }
 
 type Comments = PostAndComments["listMainComments"] | undefined;
 
-const send = ({ postId, mainCommentId: commentId, content }: NewComment) =>
+const sendComment = ({ postId, mainCommentId: commentId, content }: NewComment) =>
   commentId
     ? mutateCommunity(CREATE_MOMENT_SUB_COMMENT, { createSubCommentArgs: { content, commentId } })
     : mutateCommunity(CREATE_MOMENT_POST_COMMENT, { createPostCommentArgs: { content, postId } });
 
-function ownCommentsLike({ mainCommentId, content }: NewComment, comments: Comments): string[] {
-  const place = mainCommentId ? comments?.find(({ id }) => id === mainCommentId)?.listSubComments : comments;
-  return (place ?? [])
+/** Returns the ids of the user's comments with the same text in the same place. */
+function findEqualCommentIds({ mainCommentId, content }: NewComment, comments: Comments): string[] {
+  const siblings = mainCommentId ? comments?.find(({ id }) => id === mainCommentId)?.listSubComments : comments;
+  return (siblings ?? [])
     .filter(
-      ({ uploader, ...comment }) =>
-        uploader !== null && uploader.userId === userVar()?.id && comment.content === content,
+      (comment) =>
+        comment.uploader !== null && comment.uploader.userId === userVar()?.id && comment.content === content,
     )
     .map(({ id }) => id);
 }
 
-/** For comments whose answer was lost: the equal ones that were there before. */
-const unanswered = new Map<string, readonly string[]>();
+/** For each comment whose answer was lost: the ids of the equal comments that already existed. */
+const unconfirmedComments = new Map<string, readonly string[]>();
 
-async function hasArrived(comment: NewComment, before: readonly string[]): Promise<boolean> {
+async function hasArrived(comment: NewComment, existingIds: readonly string[]): Promise<boolean> {
   const { postId } = comment;
   const variables = { getPostArgs: { postId }, listCommentsArgs: { targetId: postId } };
   const answer = await queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, variables).catch(() => undefined);
-  return ownCommentsLike(comment, answer?.listMainComments).some((id) => !before.includes(id));
+  return findEqualCommentIds(comment, answer?.listMainComments).some((id) => !existingIds.includes(id));
 }
 
 /**
- * Whether the server has the comment now. When an answer is lost, the post's comments tell, also before the comment is
- * sent again: the server would take it twice.
+ * Returns whether the server has the comment. If the answer was lost, looks for it in the post's comments, and looks
+ * again before a retry, because the server does not detect duplicates.
  */
 export async function createComment(comment: NewComment, shown: Comments): Promise<boolean> {
   const key = JSON.stringify([userVar()?.id, comment]);
-  const lost = unanswered.get(key);
-  const before = lost ?? ownCommentsLike(comment, shown);
+  const isRetry = unconfirmedComments.has(key);
+  const existingIds = unconfirmedComments.get(key) ?? findEqualCommentIds(comment, shown);
 
-  async function deliver() {
-    if (lost && (await hasArrived(comment, before))) return true;
+  async function sendUnlessArrived() {
+    if (isRetry && (await hasArrived(comment, existingIds))) return true;
     try {
-      return Boolean(await send(comment));
+      return Boolean(await sendComment(comment));
     } catch (error) {
       if (!isOutcomeUnknown(error)) return false;
-      unanswered.set(key, before);
-      return hasArrived(comment, before);
+      unconfirmedComments.set(key, existingIds);
+      return hasArrived(comment, existingIds);
     }
   }
 
-  const isCreated = await deliver();
-  if (isCreated) unanswered.delete(key);
+  const isCreated = await sendUnlessArrived();
+  if (isCreated) unconfirmedComments.delete(key);
   return isCreated;
 }

@@ -8,15 +8,15 @@ import { requireSignIn, useMomentCheckAvailableUpsertPostAndComment } from "@/fe
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
 import { useTypedText } from "@/state/writing/typedText";
-import { sayFailed } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface CommentTarget {
-  /** The comment that is answered; absent for a comment on the post itself. */
+  /** The comment to reply to. Absent for a comment on the post. */
   mainCommentId?: string;
 }
 
-/** Writing a comment or a reply. The field is open for the target that opened it, whatever loads meanwhile. */
+/** The state of the comment field. The open field keeps its target when the post is loaded again. */
 export function useMomentDetailComment(
   { getPost: post, listMainComments }: PostAndComments,
   onPostCommented: () => void,
@@ -38,8 +38,8 @@ export function useMomentDetailComment(
     const comment = { postId: post.id, ...commentTarget, content: text };
     log(EnumBrazeEventIds.TapMomentWriteComment);
     close();
-    // After a failure the text is still there when the field opens again.
-    if (!(await createComment(comment, listMainComments))) return sayFailed();
+    // After a failure, the text is kept for a retry.
+    if (!(await createComment(comment, listMainComments))) return showRequestFailedToast();
     if (!comment.mainCommentId) onPostCommented();
     refreshPostAndComments(true);
     needPostsRefresh(true);
@@ -51,7 +51,7 @@ export function useMomentDetailComment(
     text,
     setText,
     commentOnPost: () => open({}),
-    answerComment: (mainCommentId: string) => open({ mainCommentId }),
+    replyToComment: (mainCommentId: string) => open({ mainCommentId }),
     send,
     close,
   };

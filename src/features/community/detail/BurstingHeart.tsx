@@ -6,27 +6,27 @@ import { BtnMomentDetailLikeSelected } from "@/assets/icons/community";
 import { colors } from "@/tokens/colors";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-const swelling = { duration: 300, dampingRatio: 0.6 };
-const fading = { duration: 250, dampingRatio: 1 };
+const growSpring = { duration: 300, dampingRatio: 0.6 };
+const fadeSpring = { duration: 250, dampingRatio: 1 };
 
-/** Swells over the middle of its parent and fades, once. */
+/** A heart in the centre of its parent that grows and fades once. */
 export function BurstingHeart({ onEnd }: { onEnd: () => void }) {
   const opacity = useSharedValue(0);
   const scale = useSharedValue(0);
-  const end = useStableCallback(onEnd);
+  const handleEnd = useStableCallback(onEnd);
 
   useEffect(() => {
-    opacity.value = withSequence(withSpring(1, swelling), withSpring(0, fading));
+    opacity.value = withSequence(withSpring(1, growSpring), withSpring(0, fadeSpring));
     scale.value = withSequence(
-      withSpring(2, swelling),
-      withSpring(1, fading, () => scheduleOnRN(end)),
+      withSpring(2, growSpring),
+      withSpring(1, fadeSpring, () => scheduleOnRN(handleEnd)),
     );
-  }, [opacity, scale, end]);
+  }, [opacity, scale, handleEnd]);
 
-  const moving = useAnimatedStyle(() => ({ opacity: opacity.value * 0.8, transform: [{ scale: scale.value }] }));
+  const animatedStyle = useAnimatedStyle(() => ({ opacity: opacity.value * 0.8, transform: [{ scale: scale.value }] }));
 
   return (
-    <Animated.View style={[styles.heart, moving]}>
+    <Animated.View style={[styles.heart, animatedStyle]}>
       <BtnMomentDetailLikeSelected width={60} height={60} color={colors.white} />
     </Animated.View>
   );

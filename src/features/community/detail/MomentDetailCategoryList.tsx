@@ -10,21 +10,21 @@ import { setSearchItemListRequestQueriesAndCategories } from "@/state/slices/sea
 import { useAppDispatch } from "@/state/store";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The items of one category that are worn in a post. Each leads to the search for its brand and model. */
+/** The post's worn items of one category. A press searches for the item's brand and model. */
 export function MomentDetailCategoryList({ items, post }: { items: MomentItemModel; post: MomentPostDetail }) {
   const log = useLogPostEvent(post);
-  const search = useSearchWornItem();
+  const searchWornItem = useSearchWornItem();
 
-  function press(item: WornItem) {
+  function openSearch(item: WornItem) {
     const { designerName: designer, lineupName: lineup = null } = item;
     log(EnumBrazeEventIds.TapWearItem, { keyword: lineup, category: items.categoryName, designer, lineup });
-    search(item);
+    searchWornItem(item);
   }
 
   return (
     <WornRow categoryName={items.categoryName}>
       {items.designersAndLineups.map((item) => (
-        <CategoryItem key={`${item.designerId} ${item.lineupId} ${item.lineupName}`} item={item} onPress={press} />
+        <CategoryItem key={`${item.designerId} ${item.lineupId} ${item.lineupName}`} item={item} onPress={openSearch} />
       ))}
     </WornRow>
   );

@@ -19,18 +19,18 @@ import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { Sections } from "@/ui/failure/Sections";
 
 interface MomentDetailItemProps {
-  answer: PostAndComments;
+  data: PostAndComments;
   goToComment?: boolean;
   commentId?: string;
   onCommentOptions: (comment: MomentReply) => void;
 }
 
-/** A post with its comments, and beneath it the bar or the field in which one is written. */
-export function MomentDetailItem({ answer, goToComment = false, commentId, onCommentOptions }: MomentDetailItemProps) {
-  const { getPost: post, listMainComments: comments } = answer;
+/** A post with its comments. Below it is the bar, or the comment field while the user writes. */
+export function MomentDetailItem({ data, goToComment = false, commentId, onCommentOptions }: MomentDetailItemProps) {
+  const { getPost: post, listMainComments: comments } = data;
   const { post: likes, onFollow } = useUpdateMomentHooks(post);
   const scroll = useCommentScroll(goToComment, comments?.find(({ id }) => id === commentId)?.id);
-  const writing = useMomentDetailComment(answer, scroll.toEnd);
+  const commentField = useMomentDetailComment(data, scroll.scrollToNewComment);
   usePostVisit(post);
 
   return (
@@ -54,16 +54,16 @@ export function MomentDetailItem({ answer, goToComment = false, commentId, onCom
               post={post}
               onLayout={scroll.onSectionLayout}
               onCommentLayout={scroll.onCommentLayout}
-              onReply={writing.answerComment}
+              onReply={commentField.replyToComment}
               onOptions={onCommentOptions}
             />
           )}
         </Sections>
       </ScrollView>
-      {writing.isOpen ? (
-        <MomentDetailCommentTextField {...writing} />
+      {commentField.isOpen ? (
+        <MomentDetailCommentTextField {...commentField} />
       ) : (
-        <MomentDetailComment item={post} likes={likes} onPress={writing.commentOnPost} onLike={onFollow} />
+        <MomentDetailComment item={post} likes={likes} onPress={commentField.commentOnPost} onLike={onFollow} />
       )}
     </>
   );

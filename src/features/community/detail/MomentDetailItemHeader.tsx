@@ -11,7 +11,6 @@ import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
-/** Who wrote the post, and when. */
 export const MomentDetailItemHeader = memo(function MomentDetailItemHeader({ post }: { post: MomentPostDetail }) {
   const { uploader, createdAt } = post;
   const { goToUserProfile } = useMomentDetailMoveHooks();

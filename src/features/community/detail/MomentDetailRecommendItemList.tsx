@@ -9,7 +9,7 @@ import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
-/** Other posts in which the same items are worn. */
+/** Other posts that show the same items. */
 export function MomentDetailRecommendItemList({ post }: { post: MomentPostDetail }) {
   const log = useLogPostEvent(post);
   const guard = useTapGuard();

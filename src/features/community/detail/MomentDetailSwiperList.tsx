@@ -21,12 +21,12 @@ interface Props {
   onLike: () => void;
 }
 
-/** The post's photographs. A double tap likes the post, and never takes a like back. */
+/** The post's photos. A double tap likes the post, but never removes a like. */
 export const MomentDetailSwiperList = memo(function MomentDetailSwiperList({ post, isLiked, onLike }: Props) {
   const { images } = post;
   const [page, setPage] = useState(0);
   const [isHeartShown, setHeartShown] = useState(false);
-  const tappedAt = useRef(Number.NEGATIVE_INFINITY);
+  const lastTapAt = useRef(Number.NEGATIVE_INFINITY);
   const log = useLogPostEvent(post);
 
   function like() {
@@ -36,9 +36,9 @@ export const MomentDetailSwiperList = memo(function MomentDetailSwiperList({ pos
     onLike();
   }
 
-  function tap(at: number) {
-    if (at - tappedAt.current < DOUBLE_TAP_MS) like();
-    else tappedAt.current = at;
+  function handleTap(at: number) {
+    if (at - lastTapAt.current < DOUBLE_TAP_MS) like();
+    else lastTapAt.current = at;
   }
 
   if (images.length === 0) {
@@ -65,7 +65,7 @@ export const MomentDetailSwiperList = memo(function MomentDetailSwiperList({ pos
               <PressArea
                 role="img"
                 label={`사진 ${index + 1} / ${images.length}`}
-                onPress={({ timeStamp }) => tap(timeStamp)}
+                onPress={({ timeStamp }) => handleTap(timeStamp)}
               >
                 <Image source={url} priority="high" contentFit="cover" pointerEvents="none" style={styles.square} />
               </PressArea>

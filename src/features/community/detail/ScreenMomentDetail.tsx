@@ -14,13 +14,13 @@ import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
 export function ScreenMomentDetail() {
   const params = useRouteParam("ScreenMomentDetail");
-  // A link may turn the open page to another post, which then begins anew.
+  // The key resets the state, because a link can change the post of an open screen.
   return <MomentDetail key={params.postId} {...params} />;
 }
 
 function MomentDetail({ postId, goToComment, commentId, registered }: MomentDetailParams) {
-  const { answer, isLoading, load } = usePostAndComments(postId);
-  const options = usePostOptions(answer?.getPost);
+  const { data, isLoading, load } = usePostAndComments(postId);
+  const options = usePostOptions(data?.getPost);
   const { goBack, gotoLatestMomentList } = useLatestMomentListHooks();
 
   return (
@@ -29,22 +29,22 @@ function MomentDetail({ postId, goToComment, commentId, registered }: MomentDeta
         <HeaderCommon
           borderNone
           leftAction={registered ? gotoLatestMomentList : goBack}
-          rightIcon={options.isOffered && <BtnHeaderOptionBlack width={40} height={24} />}
+          rightIcon={options.canManage && <BtnHeaderOptionBlack width={40} height={24} />}
           rightLabel="게시글 옵션"
           rightAction={options.openForPost}
         />
         {isLoading && <MomentDetailLoading />}
-        {!isLoading && !answer && <FailureNotice message="스타일을 불러오지 못했습니다." onRetry={load} />}
-        {answer && (
+        {!isLoading && !data && <FailureNotice message="스타일을 불러오지 못했습니다." onRetry={load} />}
+        {data && (
           <MomentDetailItem
-            answer={answer}
+            data={data}
             goToComment={goToComment}
             commentId={commentId}
             onCommentOptions={options.openForComment}
           />
         )}
       </KeyboardStickyView>
-      {answer && <PostOptions post={answer.getPost} {...options.sheet} />}
+      {data && <PostOptions post={data.getPost} {...options.sheet} />}
     </VeskRootView>
   );
 }

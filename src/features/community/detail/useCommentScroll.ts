@@ -4,24 +4,24 @@ import { useEffect, useRef, useState } from "react";
 import type { LayoutChangeEvent, ScrollView } from "react-native";
 import { needToScrollToComment } from "@/state/messages/community";
 
-/** Leads to the named comment, or without one to the first, whenever that is asked for. */
+/** Scrolls to the given comment, or to the start of the comments, when `needToScrollToComment` is true. */
 export function useCommentScroll(goToComment: boolean, commentId: string | undefined) {
   const ref = useRef<ScrollView>(null);
   const [sectionY, setSectionY] = useState<number>();
   const [commentYs, setCommentYs] = useState<Partial<Record<string, number>>>({});
-  const isAsked = useReactiveVar(needToScrollToComment);
+  const isScrollRequested = useReactiveVar(needToScrollToComment);
   const isFocused = useIsFocused();
   const needToScrollBottom = useRef(false);
 
-  // Also lowers a request that an earlier page left unanswered.
+  // Also resets a request that an earlier screen has left open.
   useEffect(() => void needToScrollToComment(goToComment), [goToComment]);
 
-  const withinSection = commentId ? commentYs[commentId] : 0;
+  const offsetInSection = commentId ? commentYs[commentId] : 0;
   useEffect(() => {
-    if (!isAsked || !isFocused || sectionY === undefined || withinSection === undefined) return;
-    ref.current?.scrollTo({ y: sectionY + withinSection });
+    if (!isScrollRequested || !isFocused || sectionY === undefined || offsetInSection === undefined) return;
+    ref.current?.scrollTo({ y: sectionY + offsetInSection });
     needToScrollToComment(false);
-  }, [isAsked, isFocused, sectionY, withinSection]);
+  }, [isScrollRequested, isFocused, sectionY, offsetInSection]);
 
   function onContentSizeChange() {
     if (needToScrollBottom.current) ref.current?.scrollToEnd();
@@ -32,9 +32,9 @@ export function useCommentScroll(goToComment: boolean, commentId: string | undef
     viewProps: { ref, onContentSizeChange },
     onSectionLayout: ({ nativeEvent }: LayoutChangeEvent) => setSectionY(nativeEvent.layout.y),
     onCommentLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent, id: string) =>
-      setCommentYs((known) => ({ ...known, [id]: layout.y })),
-    /** Scrolls to the end once the page has grown by a new comment. */
-    toEnd() {
+      setCommentYs((previous) => ({ ...previous, [id]: layout.y })),
+    /** Scrolls to the end when the new comment has been loaded. */
+    scrollToNewComment() {
       needToScrollBottom.current = true;
     },
   };

@@ -11,7 +11,7 @@ import { readServerError } from "@/api/serverError";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
 import { queryCommunity } from "@/features/community/service/requests";
 import {
-  announcePostGone,
+  announcePostRemoved,
   momentUpdateAction,
   momentUpdateItemInfoVar,
   type PostChange,
@@ -22,62 +22,62 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const NOT_ACCESSIBLE = "This post is not accessible.";
 
-/** Loads a post whenever its page comes to the front or is asked to, and tells the lists what it finds. */
+/** Loads a post when its screen gets focus or a refresh is requested, and sends the new values to the post lists. */
 export function usePostAndComments(postId: string) {
   const navigation = useNavigation();
-  const [{ answer, isLoading }, setState] = useState<{ answer?: PostAndComments; isLoading: boolean }>({
+  const [{ data, isLoading }, setState] = useState<{ data?: PostAndComments; isLoading: boolean }>({
     isLoading: true,
   });
-  const latestLoad = useRef(0);
+  const latestLoadId = useRef(0);
 
-  const show = useStableCallback((loaded: PostAndComments) => {
+  const handleLoaded = useStableCallback((loaded: PostAndComments) => {
     const post = loaded.getPost;
-    // Later loads leave the like alone: one that was just given may not have reached the server.
-    const actionParam = answer ? commentsOf(post) : { ...commentsOf(post), ...likesOf(post) };
+    // Later loads do not update the like, because a like just sent may not have reached the server.
+    const actionParam = data ? pickCommentFields(post) : { ...pickCommentFields(post), ...pickLikeFields(post) };
     momentUpdateItemInfoVar({ targetId: post.id, action: momentUpdateAction.DETAIL, actionParam });
-    setState({ answer: loaded, isLoading: false });
+    setState({ data: loaded, isLoading: false });
   });
 
-  const fail = useStableCallback((error: unknown) => {
+  const handleError = useStableCallback((error: unknown) => {
     trackErrorBase({ error });
-    setState({ answer, isLoading: false });
+    setState({ data, isLoading: false });
     if (readServerError(error).message !== NOT_ACCESSIBLE) return;
-    announcePostGone(postId);
-    // A covered page finds out again when it comes to the front.
+    announcePostRemoved(postId);
+    // A screen in the background shows the message later, because it loads again when it gets focus.
     if (!navigation.isFocused()) return;
     handleOpenToastMessage("접근할 수 없는 글 입니다.");
     if (navigation.canGoBack()) navigation.goBack();
   });
 
   const load = useCallback(() => {
-    const thisLoad = ++latestLoad.current;
-    setState((before) => ({ ...before, isLoading: !before.answer }));
+    const loadId = ++latestLoadId.current;
+    setState((before) => ({ ...before, isLoading: !before.data }));
     queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, {
       getPostArgs: { postId, deviceId: deviceInfo().value?.uniqueId },
       listCommentsArgs: { targetId: postId },
     }).then(
-      (loaded) => thisLoad === latestLoad.current && loaded && show(loaded),
-      (error: unknown) => thisLoad === latestLoad.current && fail(error),
+      (loaded) => loadId === latestLoadId.current && loaded && handleLoaded(loaded),
+      (error: unknown) => loadId === latestLoadId.current && handleError(error),
     );
-  }, [postId, show, fail]);
+  }, [postId, handleLoaded, handleError]);
 
   useFocusEffect(load);
 
-  const isRefreshAsked = useReactiveVar(refreshPostAndComments);
+  const isRefreshRequested = useReactiveVar(refreshPostAndComments);
   useEffect(() => {
-    if (!isRefreshAsked) return;
-    // Lowered at once, so that a change during this load asks for another.
+    if (!isRefreshRequested) return;
+    // Reset before the load, so that a change during the load can request another one.
     refreshPostAndComments(false);
     load();
-  }, [isRefreshAsked, load]);
+  }, [isRefreshRequested, load]);
 
-  return { answer, isLoading, load };
+  return { data, isLoading, load };
 }
 
-function commentsOf({ commentCount, representComment }: MomentPostDetail): PostChange {
+function pickCommentFields({ commentCount, representComment }: MomentPostDetail): PostChange {
   return { commentCount, representComment: representComment ?? { id: "", content: "" } };
 }
 
-function likesOf({ reactionCount, isReactioned }: MomentPostDetail): PostChange {
+function pickLikeFields({ reactionCount, isReactioned }: MomentPostDetail): PostChange {
   return { reactionCount, isReactioned };
 }

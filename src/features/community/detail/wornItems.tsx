@@ -6,7 +6,7 @@ import { PcPdDesignerVar } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-/** What is worn of one category: its name, then the chips. */
+/** A category's name, followed by the chips of its worn items. */
 export function WornRow({
   categoryName,
   ref,
@@ -33,7 +33,7 @@ export interface WornItem {
   image?: { url: string } | null;
 }
 
-/** A worn item's picture and names. Its children follow them, inside the chip. */
+/** A chip with the picture and names of a worn item, followed by `children`. */
 export function CategoryItemView({ item, children }: PropsWithChildren<{ item: WornItem }>) {
   const brand = useReactiveVar(PcPdDesignerVar).find(({ id }) => id === item.designerId);
   const url = item.image?.url || brand?.designerImage?.url;

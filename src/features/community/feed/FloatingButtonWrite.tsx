@@ -18,7 +18,7 @@ import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
-/** Begins a new post. A remote switch for each of its two screens shows it. */
+/** Starts a new post. Each of its two screens has a remote switch that can hide it. */
 export function FloatingButtonWrite({ screen }: { screen: ScreenName }) {
   const { momentAddBtn } = useAtomValue(serverlessServiceControllerAtom);
   const { bottom } = useSafeAreaInsets();

@@ -12,43 +12,43 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { PressArea } from "@/ui/press/PressArea";
 
 const WIDTH = screenWidth - 32;
-const USUAL_RATIO = 80 / 342;
-const STAY_MS = 5000;
+const DEFAULT_RATIO = 80 / 342;
+const AUTOPLAY_MS = 5000;
 
-/** The operator's banners above the feed's posts. One alone is as high as its picture makes it. */
-export const MomentBanner = selfContained(function MomentBanner() {
+/** The banners above the feed's posts. A single banner gets the height of its image. */
+export const MomentBanner = withErrorBoundary(function MomentBanner() {
   const banners = useAtomValue(serverlessServiceControllerAtom).controlBanner?.moment ?? [];
-  const [seenRatio, setSeenRatio] = useState(USUAL_RATIO);
+  const [imageRatio, setImageRatio] = useState(DEFAULT_RATIO);
   const { routeDeepLink } = useDeepLinkHandle();
   const logEvent = useLogEvent();
   if (banners.length === 0) return null;
 
-  const isAlone = banners.length === 1;
-  const size = { width: WIDTH, height: WIDTH * (isAlone ? seenRatio : USUAL_RATIO) };
+  const isSingle = banners.length === 1;
+  const size = { width: WIDTH, height: WIDTH * (isSingle ? imageRatio : DEFAULT_RATIO) };
 
-  function follow({ deepLink, bannerType }: (typeof banners)[number]) {
+  function openLink({ deepLink, bannerType }: (typeof banners)[number]) {
     if (!deepLink) return;
     logEvent({ event_id: EnumBrazeEventIds.TapBanner, banner: bannerType, screen: EnumAmplitudeReferral.MomentHome });
     return routeDeepLink(deepLink);
   }
 
   const pages = banners.map((banner) => (
-    <PressArea key={banner.imageUrl} role="link" label="배너" onPress={() => follow(banner)}>
+    <PressArea key={banner.imageUrl} role="link" label="배너" onPress={() => openLink(banner)}>
       <Image
         source={banner.imageUrl}
         style={size}
-        onLoad={({ source }) => isAlone && setSeenRatio(source.height / source.width)}
+        onLoad={({ source }) => isSingle && setImageRatio(source.height / source.width)}
       />
     </PressArea>
   ));
 
   return (
     <View style={[styles.frame, size]}>
-      {isAlone ? pages : <MomentImageBannerSwiper>{pages}</MomentImageBannerSwiper>}
+      {isSingle ? pages : <MomentImageBannerSwiper>{pages}</MomentImageBannerSwiper>}
     </View>
   );
 });
@@ -58,7 +58,7 @@ function MomentImageBannerSwiper({ children }: { children: ReactNode[] }) {
   const isFocused = useIsFocused();
   return (
     <>
-      <PagedScroll loops width={WIDTH} autoplayMs={isFocused ? STAY_MS : undefined} onNearest={setPage}>
+      <PagedScroll loops width={WIDTH} autoplayMs={isFocused ? AUTOPLAY_MS : undefined} onPageChange={setPage}>
         {children}
       </PagedScroll>
       <View pointerEvents="none" style={styles.counter}>

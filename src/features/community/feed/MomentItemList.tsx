@@ -10,15 +10,15 @@ import { screenHeight } from "@/tokens/screenSize";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Placeholder } from "@/ui/layout/Placeholder";
 
-/** The feed's posts under their filter chips. The chips' sheets stand apart: a choice takes the list away. */
+/** The feed's posts and filter chips. The chips' sheets are outside the list, because a new filter unmounts it. */
 export function MomentItemList() {
   const posts = useFeedPosts();
   const sheet = useFilterSheet();
-  const isAtFirstPage = posts.isLoading || (posts.isFetching && !posts.isLoadingMore);
+  const isLoadingFirstPage = posts.isLoading || (posts.isFetching && !posts.isLoadingMore);
 
   return (
     <>
-      {isAtFirstPage ? (
+      {isLoadingFirstPage ? (
         <StyleListLoading isStyleScreen />
       ) : (
         <PostGrid

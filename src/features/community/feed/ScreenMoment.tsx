@@ -10,7 +10,7 @@ import { MomentFilterBrand } from "@/features/community/filter/brand/MomentFilte
 import { loadMomentUserLevel } from "@/features/community/service/permissions";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
@@ -35,7 +35,7 @@ function useFeedVisit() {
   const userId = useReactiveVar(userVar)?.id;
   const logEvent = useLogEvent();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another person's visit is another visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when another user signs in
   useEffect(() => {
     if (!isFocused) return;
     logEvent({ event_id: EnumBrazeEventIds.ViewMomentMain });

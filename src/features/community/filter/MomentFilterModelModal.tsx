@@ -18,7 +18,7 @@ const tabs = [
   { id: BrandHermesId, name: "HERMÈS" },
 ];
 
-/** The models of the two brands that have a catalogue. Choosing one also chooses its brand and category. */
+/** The models of the two brands that have any. Selecting a model also selects its brand and category. */
 export function MomentFilterModelModal({ onChosen }: { onChosen: () => void }) {
   const { designerIds, lineupIds } = useReactiveVar(postSearchFilter);
   const [brandId, setBrandId] = useState(designerIds[0] ?? BrandChanelId);

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, Text, View } from "react-native";
 import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
 import { BtnDeleteGray10 } from "@/assets/icons/search";
-import { type Chip, chipsOf, type FilterSheet } from "@/features/community/filter/chips";
+import { type Chip, createChips, type FilterSheet } from "@/features/community/filter/chips";
 import {
   handlePostSearchFilter,
   postSearchFilter,
@@ -15,10 +15,10 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The chips by which the feed is narrowed and ordered within its brand. */
+/** The chips that filter and sort the feed's posts. */
 export function MomentFilterSearch({ onOpen }: { onOpen: (sheet: FilterSheet) => void }) {
   const filter = useReactiveVar(postSearchFilter);
-  const chips = chipsOf(filter, {
+  const chips = createChips(filter, {
     designers: useReactiveVar(PcPdDesignerVar),
     categories: useReactiveVar(PcPdCatergoryVar),
     lineups: useReactiveVar(PcPdLineupsVar),

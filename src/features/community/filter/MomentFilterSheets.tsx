@@ -3,7 +3,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { CheckOptionBlack } from "@/assets/icons/checks";
-import { type FilterSheet, onOneLine } from "@/features/community/filter/chips";
+import { type FilterSheet, removeLineBreaks } from "@/features/community/filter/chips";
 import { MomentFilterModelModal } from "@/features/community/filter/MomentFilterModelModal";
 import {
   handlePostSearchFilter,
@@ -13,7 +13,7 @@ import {
 import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
 import { playHaptic } from "@/platform/haptics";
 import { PcPdCatergoryVar } from "@/state/messages/community";
-import { useClosedByLinks } from "@/ui/popup/openInSight";
+import { useCloseOnLink } from "@/ui/popup/closeOverlaysAndOpen";
 import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
@@ -39,7 +39,7 @@ export function useFilterSheet() {
 }
 
 export function MomentFilterSheets({ shown, onClose }: { shown?: FilterSheet; onClose: () => void }) {
-  useClosedByLinks(shown && onClose);
+  useCloseOnLink(shown && onClose);
   return (
     <>
       <BottomSheetLBGeneral isVisible={shown === "category"} onPress={onClose}>
@@ -72,7 +72,7 @@ function MomentFilterCategoryModal({ onChosen }: { onChosen: () => void }) {
             isChosen={categoryIds.includes(id)}
             onPress={() => {
               handlePostSearchFilter({ categoryIds: [id], lineupIds: [] });
-              log(EnumBrazeEventIds.TapMomentFilterCategoryApply, { category: onOneLine(name) });
+              log(EnumBrazeEventIds.TapMomentFilterCategoryApply, { category: removeLineBreaks(name) });
               onChosen();
             }}
           />

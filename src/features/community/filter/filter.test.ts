@@ -1,19 +1,19 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { onSelectBrand } from "@/features/community/filter/brand/useMomentFilterBrand";
-import { chipsOf } from "@/features/community/filter/chips";
+import { createChips } from "@/features/community/filter/chips";
 import {
   handlePostSearchFilter,
-  type PostChoice,
+  type PostFilter,
   postSearchFilter,
 } from "@/features/community/filter/postSearchFilter";
 import { BrandChanelId, BrandHermesId } from "@/features/community/service/catalogue";
 import { indexBrands } from "@/features/filters/brandIndex";
 import { handleMomentDesigners, PcPdDesignerVar } from "@/state/messages/community";
 
-const nothing: PostChoice = { designerIds: [], categoryIds: [], lineupIds: [], orderType: "CREATED_AT" };
+const emptyFilter: PostFilter = { designerIds: [], categoryIds: [], lineupIds: [], orderType: "CREATED_AT" };
 
-test("brands are sorted by code units, and a letter leads to its first brand", () => {
+test("brands are sorted by code units, and a letter has the index of its first brand", () => {
   const brands = ["자수", "corde", "Zara", "Corde", "3.1", "Alba"].map((name) => ({ id: `id-${name}`, name }));
   const { sorted, letters, letterIndices } = indexBrands(brands);
   expect(sorted.map(({ name }) => name)).toEqual(["3.1", "Alba", "Corde", "Zara", "corde", "자수"]);
@@ -21,7 +21,7 @@ test("brands are sorted by code units, and a letter leads to its first brand", (
   expect(letterIndices).toMatchObject({ C: 2, "id-corde": 4 });
 });
 
-test("the strip has one place for a brand of the second tier, and a brand begins the filter anew", () => {
+test("the brand row shows one second-tier brand, and selecting a brand resets the other filters", () => {
   const brand = (id: string, tier: "TIER_ONE" | "TIER_TWO") =>
     ({
       id,
@@ -35,31 +35,31 @@ test("the strip has one place for a brand of the second tier, and a brand begins
       designerImage: null,
     }) as const;
   handleMomentDesigners([brand("B", "TIER_TWO"), brand("C", "TIER_TWO"), brand("A", "TIER_ONE")]);
-  const stripAfter = (id: string) => {
+  const selectAndReadRow = (id: string) => {
     onSelectBrand(id);
     return PcPdDesignerVar().flatMap((entry) => (entry.tier === "TIER_ONE" ? entry.id : []));
   };
 
-  expect(stripAfter("B")).toEqual(["All", "A", "B", "More"]);
-  expect(stripAfter("B")).toEqual(["All", "A", "B", "More"]);
-  expect(stripAfter("C")).toEqual(["All", "A", "C", "More"]);
-  expect(stripAfter("All")).toEqual(["All", "A", "C", "More"]);
-  expect(postSearchFilter()).toMatchObject(nothing);
+  expect(selectAndReadRow("B")).toEqual(["All", "A", "B", "More"]);
+  expect(selectAndReadRow("B")).toEqual(["All", "A", "B", "More"]);
+  expect(selectAndReadRow("C")).toEqual(["All", "A", "C", "More"]);
+  expect(selectAndReadRow("All")).toEqual(["All", "A", "C", "More"]);
+  expect(postSearchFilter()).toMatchObject(emptyFilter);
 
   handlePostSearchFilter({ categoryIds: ["bag"], lineupIds: ["boy"], orderType: "VIEW_COUNT" });
-  expect(stripAfter("A")).toEqual(["All", "A", "C", "More"]);
-  expect(postSearchFilter()).toMatchObject({ ...nothing, designerIds: ["A"] });
+  expect(selectAndReadRow("A")).toEqual(["All", "A", "C", "More"]);
+  expect(postSearchFilter()).toMatchObject({ ...emptyFilter, designerIds: ["A"] });
 });
 
-test.each<[Partial<PostChoice>, string[]]>([
+test.each<[Partial<PostFilter>, string[]]>([
   [{}, ["카테고리", "모델명", "최신순"]],
   [{ designerIds: [BrandChanelId], categoryIds: ["bag"], lineupIds: ["boy"] }, ["[가방]", "[보이백]", "최신순"]],
   [{ designerIds: [BrandHermesId] }, ["카테고리", "최신순"]],
   [{ designerIds: ["other"], orderType: "LATEST_COMMENT" }, ["카테고리", "[최신 댓글 순]"]],
   [{ categoryIds: ["unknown"] }, ["[]", "모델명", "최신순"]],
 ])("the chips of %j are %j", (choice, labels) => {
-  const chips = chipsOf(
-    { ...nothing, ...choice },
+  const chips = createChips(
+    { ...emptyFilter, ...choice },
     {
       designers: [{ id: BrandChanelId }, { id: "other" }],
       categories: [{ id: "bag", name: "BAG", nameForKorean: "가방" }],

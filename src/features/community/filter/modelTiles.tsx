@@ -10,7 +10,7 @@ import { screenWidth } from "@/tokens/screenSize";
 import { styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Holds the tiles, three in a row. */
+/** Contains the tiles, three per row. */
 export const ModelTiles = styledView({
   flexDirection: "row",
   flexWrap: "wrap",
@@ -22,9 +22,9 @@ export const ModelTiles = styledView({
 
 interface ModelTileProps {
   item: Pick<MomentLineup, "name" | "image">;
-  /** Absent where a press chooses nothing, but leads on. */
+  /** Absent if a press opens something instead of selecting the model. */
   isActive?: boolean;
-  /** In the place of a missing picture. */
+  /** Shown if the model has no picture. */
   placeholder?: ReactNode;
   onPress: () => void;
 }

@@ -1,8 +1,8 @@
 import { makeVar } from "@apollo/client/cache";
 import type { PcPostOrderTypeEnum } from "@/api/graphql/communityEnums";
 
-/** What a person can choose of the feed's filter. Each list holds one id at most. */
-export interface PostChoice {
+/** What the user can select in the feed's filter. Each list has at most one id. */
+export interface PostFilter {
   designerIds: string[];
   categoryIds: string[];
   lineupIds: string[];
@@ -11,8 +11,8 @@ export interface PostChoice {
 
 export const DEFAULT_ORDER = "CREATED_AT";
 
-/** Lasts for the whole run, also over a sign-out. */
-export const postSearchFilter = makeVar<PostChoice & { isDesc: true; engineType: "IN_HOUSE"; statusList: "PUBLISHED" }>(
+/** Kept until the app closes, also after sign-out. */
+export const postSearchFilter = makeVar<PostFilter & { isDesc: true; engineType: "IN_HOUSE"; statusList: "PUBLISHED" }>(
   {
     designerIds: [],
     categoryIds: [],
@@ -24,11 +24,11 @@ export const postSearchFilter = makeVar<PostChoice & { isDesc: true; engineType:
   },
 );
 
-export function handlePostSearchFilter(change: Partial<PostChoice>) {
+export function handlePostSearchFilter(change: Partial<PostFilter>) {
   postSearchFilter({ ...postSearchFilter(), ...change });
 }
 
-/** The newest posts of these brands, or of all. */
+/** Shows the newest posts of these brands, or of all brands. */
 export function resetPostSearchFilter(designerIds: string[] = []) {
   handlePostSearchFilter({ designerIds, categoryIds: [], lineupIds: [], orderType: DEFAULT_ORDER });
 }

@@ -1,10 +1,10 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { MomentPostDetail } from "@/api/graphql/documents/posts";
 import { EnumScreenNames } from "@/config/screenNames";
-import { EnumMomentDetailModalActionType, explainWaitingTime } from "@/features/community/options/actions";
+import { EnumMomentDetailModalActionType, explainReviewTooNew } from "@/features/community/options/actions";
 import { isDeletable, type TargetInfo } from "@/features/community/options/rules";
 import { useEditPost } from "@/features/community/options/useEditPost";
-import { useMayManage } from "@/features/community/options/usePostOptions";
+import { useCanManage } from "@/features/community/options/usePostOptions";
 import { useMomentDetailReport } from "@/features/community/service/permissions";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -20,21 +20,21 @@ const Action = EnumMomentDetailModalActionType;
 interface Props {
   post: MomentPostDetail;
   targetInfo: TargetInfo;
-  /** Closes the sheet, and goes on when it has gone. */
+  /** Closes the sheet, then calls `then` when it is no longer visible. */
   close: (then?: () => void) => void;
   confirm: (action: EnumMomentDetailModalActionType) => void;
 }
 
-/** The rows of the options sheet: one's own is edited or deleted, another's reported or blocked. */
+/** Offers to edit and delete if the user may manage the target, otherwise to report and block. */
 export function MomentPostDetailModal(props: Props) {
-  const mayManage = useMayManage(props.targetInfo.userId);
+  const canManage = useCanManage(props.targetInfo.userId);
   if (!props.post.uploader) return null;
   return (
-    <BottomSheetCTAList>{mayManage ? <ManagingRows {...props} /> : <ReportingRows {...props} />}</BottomSheetCTAList>
+    <BottomSheetCTAList>{canManage ? <ManageOptions {...props} /> : <ReportOptions {...props} />}</BottomSheetCTAList>
   );
 }
 
-function ManagingRows({ post, targetInfo, close, confirm }: Props) {
+function ManageOptions({ post, targetInfo, close, confirm }: Props) {
   const navigate = useTypeCastedNavigate();
   const editPost = useEditPost();
   const log = useLogPostEvent(post);
@@ -43,7 +43,7 @@ function ManagingRows({ post, targetInfo, close, confirm }: Props) {
   const [edit] = useSendOnce(async () => {
     if (targetInfo.type === "COMMENT") {
       const { commentId, content } = targetInfo;
-      // Its field can take the focus only when the sheet has given it up.
+      // The comment's text field cannot get the focus before the sheet has closed.
       return close(() => navigate(EnumScreenNames.ScreenMomentModifyComment, { commentId, initContent: content }));
     }
     log(EnumBrazeEventIds.TapMomentPostEdit);
@@ -51,9 +51,9 @@ function ManagingRows({ post, targetInfo, close, confirm }: Props) {
     close();
   });
 
-  function askToDelete() {
+  function checkAndConfirmDelete() {
     if (targetInfo.type === "COMMENT") return confirm(Action.DeleteComment);
-    if (momentUserLevel() !== "SUPER" && !isDeletable(post)) return explainWaitingTime();
+    if (momentUserLevel() !== "SUPER" && !isDeletable(post)) return explainReviewTooNew();
     log(EnumBrazeEventIds.TapMomentPostDelete);
     confirm(post.type === "BUYER_ITEM_REVIEW" ? Action.DeletePurchaseReviewPost : Action.DeletePost);
   }
@@ -61,17 +61,20 @@ function ManagingRows({ post, targetInfo, close, confirm }: Props) {
   return (
     <>
       <BottomSheetCTA btnName="수정하기" onPress={() => guard(edit)} />
-      <BottomSheetCTA btnName="삭제하기" btnColor={colors.red.red800} onPress={() => guard(() => close(askToDelete))} />
+      <BottomSheetCTA
+        btnName="삭제하기"
+        btnColor={colors.red.red800}
+        onPress={() => guard(() => close(checkAndConfirmDelete))}
+      />
     </>
   );
 }
 
-function ReportingRows({ targetInfo, close, confirm }: Props) {
+function ReportOptions({ targetInfo, close, confirm }: Props) {
   const isPost = targetInfo.type === "POST";
-
   const { checkAvailableReportOrBan } = useMomentDetailReport();
 
-  const [ask] = useSendOnce(async (action: EnumMomentDetailModalActionType) => {
+  const [checkLimitAndConfirm] = useSendOnce(async (action: EnumMomentDetailModalActionType) => {
     const isAvailable = await checkAvailableReportOrBan();
     close(() => {
       if (isAvailable) confirm(action);
@@ -81,8 +84,14 @@ function ReportingRows({ targetInfo, close, confirm }: Props) {
 
   return (
     <>
-      <BottomSheetCTA btnName="신고하기" onPress={() => ask(isPost ? Action.ReportPost : Action.ReportComment)} />
-      <BottomSheetCTA btnName="차단하기" onPress={() => ask(isPost ? Action.BanPost : Action.BanComment)} />
+      <BottomSheetCTA
+        btnName="신고하기"
+        onPress={() => checkLimitAndConfirm(isPost ? Action.ReportPost : Action.ReportComment)}
+      />
+      <BottomSheetCTA
+        btnName="차단하기"
+        onPress={() => checkLimitAndConfirm(isPost ? Action.BanPost : Action.BanComment)}
+      />
     </>
   );
 }

@@ -6,13 +6,12 @@ import { refreshPostAndComments } from "@/features/community/comments/commentSta
 import {
   confirmedActions,
   type EnumMomentDetailModalActionType,
-  explainWaitingTime,
+  explainReviewTooNew,
 } from "@/features/community/options/actions";
-import { announcePostGone } from "@/features/community/sync/postUpdates";
+import { announcePostRemoved } from "@/features/community/sync/postUpdates";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
-import { toastFailure } from "@/ui/popup/explainFailure";
 import {
   PopUpContent,
   PopUpDoubleTrigger,
@@ -22,22 +21,23 @@ import {
   PopUpTitle,
 } from "@/ui/popup/portal/blocks";
 import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/popup/showFailure";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
-const REVIEW_TOO_YOUNG = "You can delete this review after 7 days.";
-const POPUP_GONE_MS = 300;
+const REVIEW_TOO_NEW = "You can delete this review after 7 days.";
+const POPUP_CLOSE_MS = 300;
 
 interface Props {
   post: MomentPostDetail;
   actionType: EnumMomentDetailModalActionType;
-  /** The post, or one of its comments. */
+  /** The id of the post or comment. */
   targetId: string;
   onClose: () => void;
 }
 
-/** Asks before something is reported, blocked or deleted. */
+/** Asks for confirmation before a report, a block or a deletion. */
 export function PopUpMomentDetailModal(props: Props) {
   const { source, input, setInput, onSendAction } = usePopUpMomentDetailModal(props);
   const guard = useTapGuard();
@@ -70,30 +70,30 @@ function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Prop
   const { gotoLatestMomentList } = useLatestMomentListHooks();
   const log = useLogPostEvent(post);
 
-  function succeed() {
+  function handleSuccess() {
     setTimeout(() => handleOpenToastMessage(source.toast), source.toastAfterMs);
-    if (source.effect === "commentsChange") refreshPostAndComments(true);
-    if (source.effect !== "postGoes") return;
+    if (source.effect === "refreshComments") refreshPostAndComments(true);
+    if (source.effect !== "removePost") return;
     needPostsRefresh(true);
-    announcePostGone(post.id);
+    announcePostRemoved(post.id);
     if (navigation.isFocused()) gotoLatestMomentList();
   }
 
-  /** Every popup but a post's deletion stays, with its reason, for another try. */
-  function fail(error: unknown) {
-    if (source.effect !== "postGoes") return toastFailure(error);
+  /** Keeps the popup and the typed reason for a retry, except when a post could not be deleted. */
+  function handleError(error: unknown) {
+    if (source.effect !== "removePost") return showFailureToast(error);
     onClose();
-    if (readServerError(error).message === REVIEW_TOO_YOUNG) setTimeout(explainWaitingTime, POPUP_GONE_MS);
-    else toastFailure(error);
+    if (readServerError(error).message === REVIEW_TOO_NEW) setTimeout(explainReviewTooNew, POPUP_CLOSE_MS);
+    else showFailureToast(error);
   }
 
   const [onSendAction] = useSendOnce(async () => {
     if (source.event) log(source.event);
     await source.send(targetId, input).then((isDone) => {
       onClose();
-      if (isDone) succeed();
-      else sayFailed();
-    }, fail);
+      if (isDone) handleSuccess();
+      else showRequestFailedToast();
+    }, handleError);
   });
 
   return { source, input, setInput, onSendAction };

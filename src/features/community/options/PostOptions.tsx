@@ -13,29 +13,29 @@ interface PostOptionsProps {
   onClose: () => void;
 }
 
-/** The options sheet and the popup that confirms a choice. The popup waits until the sheet has gone. */
+/** The options sheet and its confirmation popup, which opens after the sheet has closed. */
 export function PostOptions({ post, targetInfo, isVisible, onClose }: PostOptionsProps) {
   const [actionType, setActionType] = useState<EnumMomentDetailModalActionType>();
-  const afterSheet = useRef<() => void>(undefined);
+  const onSheetClosed = useRef<() => void>(undefined);
 
-  // An answer that came after the sheet was given up must not be acted on when it closes the next time.
+  // Removes a callback that was set after the sheet had closed. It would run when the sheet closes the next time.
   useEffect(() => {
-    if (isVisible) afterSheet.current = undefined;
+    if (isVisible) onSheetClosed.current = undefined;
   }, [isVisible]);
 
   function closeSheet(then?: () => void) {
-    afterSheet.current = then;
+    onSheetClosed.current = then;
     onClose();
   }
 
-  function goOn() {
-    afterSheet.current?.();
-    afterSheet.current = undefined;
+  function runOnSheetClosed() {
+    onSheetClosed.current?.();
+    onSheetClosed.current = undefined;
   }
 
   return (
     <>
-      <BottomSheetLBGeneral isVisible={isVisible} onPress={onClose} modalHide={goOn}>
+      <BottomSheetLBGeneral isVisible={isVisible} onPress={onClose} modalHide={runOnSheetClosed}>
         <MomentPostDetailModal post={post} targetInfo={targetInfo} close={closeSheet} confirm={setActionType} />
       </BottomSheetLBGeneral>
       {actionType && (

@@ -2,7 +2,7 @@ import type { MomentPostDetail } from "@/api/graphql/documents/posts";
 import { appConfig } from "@/config/appConfig";
 import { DAY, MINUTE } from "@/ui/timing/durations";
 
-/** What the options sheet is about, and who wrote it. */
+/** The target of the options sheet, and its author's id. */
 export type TargetInfo =
   | { type: "POST"; userId: string | undefined }
   | { type: "COMMENT"; userId: string | undefined; commentId: string; content: string };
@@ -10,7 +10,7 @@ export type TargetInfo =
 const DEVELOPMENT_WAIT_MS = 5 * MINUTE;
 const WAIT_MS = 7 * DAY;
 
-/** A review stays for a week; other posts can go at once. */
+/** A review can be deleted after a week, other posts at once. */
 export function isDeletable(
   { type, createdAt }: Pick<MomentPostDetail, "type" | "createdAt">,
   now = Date.now(),

@@ -3,11 +3,11 @@
 import { CommonActions } from "@react-navigation/native";
 import { expect, test, vi } from "vitest";
 import { GET_MOMENT_POST_AND_COMMENTS_DATA } from "@/api/graphql/documents/posts";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { useEditPost } from "@/features/community/options/useEditPost";
 import { queryCommunity } from "@/features/community/service/requests";
-import { showHook } from "@/platform/showHook.fixture";
-import { Holders } from "@/state/holders.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { StateProviders } from "@/state/providers.fixture";
 import { PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
 import { momentImageVar } from "@/state/writing/reviewImages";
 import { reviewPostVar } from "@/state/writing/reviewPost";
@@ -22,12 +22,12 @@ async function edit(postId: string, routeNames: string[]) {
   const variables = { getPostArgs: { postId }, listCommentsArgs: { targetId: postId } };
   const post = (await queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, variables))?.getPost;
   if (!post) throw new Error(`The shop has no ${postId}`);
-  await showHook(useEditPost, Holders).at(-1)?.(post);
+  await renderHook(useEditPost, StateProviders).at(-1)?.(post);
   return post;
 }
 
-test("a review opens its form with the bought item; a post without worn items then inherits none", async () => {
-  await serveShop(BUYER);
+test("a review's form gets the purchased item, and a later post does not keep the review's worn items", async () => {
+  await startShop(BUYER);
 
   const review = await edit("PT0000000144", []);
   expect(navigation.dispatch).toHaveBeenLastCalledWith(CommonActions.navigate("ScreenReviewForm", { mode: "modify" }));
@@ -44,8 +44,8 @@ test("a review opens its form with the bought item; a post without worn items th
 test.each([
   [["ScreenMomentRegistration"], "ScreenMomentRegistration"],
   [["ScreenProductDetail"], "StackForMoment"],
-])("from a stack of %j a post's form is reached through %s", async (routeNames, name) => {
-  await serveShop(BUYER);
+])("from a stack with the routes %j, a post's form opens through %s", async (routeNames, name) => {
+  await startShop(BUYER);
   await edit("PT0000000142", routeNames);
   expect(navigation.dispatch.mock.lastCall?.[0].payload.name).toBe(name);
 });

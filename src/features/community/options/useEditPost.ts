@@ -11,52 +11,57 @@ import { PcPdMomentRegistrationItemModels, type WornItemGroup } from "@/state/wr
 import { handleClearMomentImageVar, handleUpdateMomentServerSelectedImages } from "@/state/writing/reviewImages";
 import { updateItemFeildReviewPostVar } from "@/state/writing/reviewPost";
 
-/** Lays a post into the holders of writing, and opens the form that edits it. */
+/** Returns a function that copies a post into the form's state and opens the form. */
 export function useEditPost() {
   const dispatch = useAppDispatch();
   const navigate = useTypeCastedNavigate();
   const navigation = useNavigation();
 
-  function takeOver(post: MomentPostDetail) {
+  function fillForm(post: MomentPostDetail) {
     const { images } = post;
     handleClearMomentImageVar();
     for (const { id, url } of images) handleUpdateMomentServerSelectedImages({ serverURI: url, serverImageId: id });
     dispatch(updateUploadImageForEditMomentPost(images.map(({ id, url }) => ({ url, originalUri: "", imageId: id }))));
-    PcPdMomentRegistrationItemModels(wornItemsOf(post));
+    PcPdMomentRegistrationItemModels(toWornItemGroups(post));
   }
 
   function openPostForm(post: MomentPostDetail) {
     const params = { postId: post.id, content: post.content ?? "" };
     const screen = EnumScreenNames.ScreenMomentRegistration;
     const stackRoutes: readonly string[] = navigation.getState()?.routeNames ?? [];
-    // A post that an item's page opened stands in a stack without the form.
+    // A post that was opened from an item's page is in a stack without the form.
     if (stackRoutes.includes(screen)) navigate(screen, params);
     else navigate(EnumScreenNames.StackForMoment, { screen, params });
   }
 
   async function openReviewForm(post: MomentPostDetail) {
-    const item = post.itemId && (await boughtItem(post.itemId));
+    const item = post.itemId && (await fetchPurchasedItem(post.itemId));
     if (!item || !post.itemModels || !navigation.isFocused()) return;
-    updateItemFeildReviewPostVar({ item, itemModels: wornItemsOf(post), content: post.content ?? "", postId: post.id });
+    updateItemFeildReviewPostVar({
+      item,
+      itemModels: toWornItemGroups(post),
+      content: post.content ?? "",
+      postId: post.id,
+    });
     navigate(EnumScreenNames.ScreenReviewForm, { mode: "modify" });
   }
 
   return async (post: MomentPostDetail) => {
     if (resumeWork("post", navigation)) return;
-    takeOver(post);
+    fillForm(post);
     if (post.type === "BUYER_ITEM_REVIEW") await openReviewForm(post);
     else openPostForm(post);
   };
 }
 
-function wornItemsOf({ itemModels }: MomentPostDetail): WornItemGroup[] {
+function toWornItemGroups({ itemModels }: MomentPostDetail): WornItemGroup[] {
   return (itemModels ?? []).map((group) => ({
     ...group,
     designersAndLineups: group.designersAndLineups.map((worn) => ({ ...worn, lineupName: worn.lineupName ?? "" })),
   }));
 }
 
-async function boughtItem(itemId: string) {
+async function fetchPurchasedItem(itemId: string) {
   const answer = await graphqlClient
     .query({ query: BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK, variables: { itemId }, fetchPolicy: "network-only" })
     .catch(() => undefined);

@@ -5,37 +5,37 @@ import type { TargetInfo } from "@/features/community/options/rules";
 import { requireSignIn } from "@/features/community/service/permissions";
 import { playHaptic } from "@/platform/haptics";
 import { momentUserLevel } from "@/state/messages/community";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** Whether the signed-in person may edit and delete what this author wrote. */
-export function useMayManage(authorId: string | undefined): boolean {
+/** True if the user may edit and delete what this author has written. */
+export function useCanManage(authorId: string | undefined): boolean {
   const userId = useReactiveVar(userVar)?.id;
   const isSuper = useReactiveVar(momentUserLevel) === "SUPER";
   return isSuper || (userId !== undefined && userId === authorId);
 }
 
-/** Opens the options of a post or of one of its comments. They keep their target, whatever loads meanwhile. */
+/** The options of a post and its comments. The open sheet keeps its target when the post is loaded again. */
 export function usePostOptions(post: MomentPostDetail | undefined) {
-  const ofPost: TargetInfo = { type: "POST", userId: post?.uploader?.userId };
-  const [opened, setOpened] = useState<{ targetInfo: TargetInfo; over?: MomentPostDetail }>();
+  const postTarget: TargetInfo = { type: "POST", userId: post?.uploader?.userId };
+  const [opened, setOpened] = useState<{ targetInfo: TargetInfo; post: MomentPostDetail }>();
   const [isVisible, setVisible] = useState(false);
 
-  // Opening the options of one's own comment also offers those of the post, until it is loaded again.
-  const lastAuthorId = opened && opened.over === post ? opened.targetInfo.userId : ofPost.userId;
-  const isOffered = useMayManage(lastAuthorId);
+  // Opening the options of the user's own comment also enables those of the post, until it is loaded again.
+  const authorId = opened && opened.post === post ? opened.targetInfo.userId : postTarget.userId;
+  const canManage = useCanManage(authorId);
 
   function open(targetInfo: TargetInfo) {
     playHaptic("impactLight");
     if (!post || !requireSignIn()) return;
-    setOpened({ targetInfo, over: post });
+    setOpened({ targetInfo, post });
     setVisible(true);
   }
 
   return {
-    isOffered,
-    openForPost: () => open(ofPost),
+    canManage,
+    openForPost: () => open(postTarget),
     openForComment: ({ id, uploader, content }: MomentReply) =>
       open({ type: "COMMENT", userId: uploader?.userId, commentId: id, content }),
-    sheet: { targetInfo: opened?.targetInfo ?? ofPost, isVisible, onClose: () => setVisible(false) },
+    sheet: { targetInfo: opened?.targetInfo ?? postTarget, isVisible, onClose: () => setVisible(false) },
   };
 }

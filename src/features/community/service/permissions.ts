@@ -5,20 +5,20 @@ import {
 } from "@/api/graphql/documents/posts";
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
 import { momentUserLevel } from "@/state/messages/community";
-import { userVar, watchPerson } from "@/state/person/session";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { rememberUser, userVar } from "@/state/user/session";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Whether somebody is signed in. A visitor is told that it takes that. */
+/** Returns whether the user is signed in, and shows a message if not. */
 export function requireSignIn(): boolean {
   if (!userVar()) handleOpenToastMessage("로그인이 필요한 기능입니다.");
   return Boolean(userVar());
 }
 
-/** Whether the person may write; whoever may not is told why. Undefined when the service did not say. */
+/** Returns whether the user may write, and shows the reason if not. Undefined if the request failed. */
 async function checkAvailableUpsertPostAndComment(): Promise<boolean | undefined> {
   const answer = await mutateCommunity(CHECK_AVAILABLE_UPSERT_POST_AND_COMMENT, {}).catch((error) => {
-    toastFailure(error);
+    showFailureToast(error);
   });
   const mayWrite = answer?.checkAvailableUpsertPostAndComment ?? undefined;
   if (mayWrite === false) {
@@ -33,10 +33,10 @@ export function useMomentCheckAvailableUpsertPostAndComment() {
   return writeCheck;
 }
 
-/** Whether the person may still report or block today. Undefined when the service did not say. */
+/** Returns whether the user may still report or block today. Undefined if the request failed. */
 async function checkAvailableReportOrBan(): Promise<boolean | undefined> {
   const answer = await queryCommunity(CHECK_AVAILABLE_REPORT_OR_BAN, {}).catch((error) => {
-    toastFailure(error);
+    showFailureToast(error);
   });
   return answer?.checkAvailableReportOrBan ?? undefined;
 }
@@ -48,7 +48,7 @@ export function useMomentDetailReport() {
 }
 
 export async function loadMomentUserLevel() {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   const answer = await queryCommunity(GET_MOMENT_USER_LEVEL, {}).catch(() => undefined);
-  if (isStillHere()) momentUserLevel(answer?.userGetLevel ?? null);
+  if (isSameUser()) momentUserLevel(answer?.userGetLevel ?? null);
 }

@@ -1,14 +1,14 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import graphqlClient from "@/api/graphql/client";
 
-/** The community's answers are never cached: lists keep in step by what is announced to them. */
+/** The answers are never cached, because the post lists are kept up to date through `momentUpdateItemInfoVar`. */
 const uncached = { context: { serviceName: "pc" }, fetchPolicy: "no-cache" } as const;
 
 export async function queryCommunity<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
 ) {
-  // A question that is asked again after a change must not be given the answer that was under way before it.
+  // A query that follows a change must not share the answer of an earlier query that is still running.
   const context = { ...uncached.context, queryDeduplication: false };
   const { data } = await graphqlClient.query<Data>({ ...uncached, context, query, variables });
   return data;

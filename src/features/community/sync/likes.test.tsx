@@ -2,27 +2,34 @@
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { useUpdateMomentHooks } from "@/features/community/sync/likes";
-import { showHook } from "@/platform/showHook.fixture";
-import { userVar } from "@/state/person/session";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { userVar } from "@/state/user/session";
 
-const asked = vi.hoisted<((isTaken: boolean) => void)[]>(() => []);
+const requests = vi.hoisted<((isAccepted: boolean) => void)[]>(() => []);
 vi.mock("@/features/community/service/requests", () => ({
   mutateCommunity: () =>
-    new Promise((resolve, reject) => asked.push((isTaken) => (isTaken ? resolve({}) : reject(new Error("Refused"))))),
+    new Promise((resolve, reject) =>
+      requests.push((isAccepted) => (isAccepted ? resolve({}) : reject(new Error("Refused")))),
+    ),
 }));
 
 test.each([
-  { taken: [true], likes: 4 },
-  { taken: [false], likes: 3 },
-  { taken: [true, false], likes: 4 },
-  { taken: [false, false], likes: 3 },
-  { taken: [true, true, false], likes: 3 },
-])("of quick taps on a heart the server takes $taken: 3 likes become $likes", async ({ taken, likes }) => {
-  userVar({ id: "me" });
-  const results = showHook(() => useUpdateMomentHooks({ id: taken.join(), isReactioned: false, reactionCount: 3 }));
-  for (const _ of taken) act(() => results.at(-1)?.onFollow());
-  expect(results.at(-1)?.post.reactionCount).toBe(3 + (taken.length % 2));
+  { accepted: [true], likes: 4 },
+  { accepted: [false], likes: 3 },
+  { accepted: [true, false], likes: 4 },
+  { accepted: [false, false], likes: 3 },
+  { accepted: [true, true, false], likes: 3 },
+])(
+  "quick taps on the heart, of which the server accepts $accepted, change 3 likes to $likes",
+  async ({ accepted, likes }) => {
+    userVar({ id: "me" });
+    const results = renderHook(() =>
+      useUpdateMomentHooks({ id: accepted.join(), isReactioned: false, reactionCount: 3 }),
+    );
+    for (const _ of accepted) act(() => results.at(-1)?.onFollow());
+    expect(results.at(-1)?.post.reactionCount).toBe(3 + (accepted.length % 2));
 
-  for (const isTaken of taken) await act(async () => asked.shift()?.(isTaken));
-  expect(results.at(-1)?.post).toMatchObject({ isReactioned: likes === 4, reactionCount: likes });
-});
+    for (const isAccepted of accepted) await act(async () => requests.shift()?.(isAccepted));
+    expect(results.at(-1)?.post).toMatchObject({ isReactioned: likes === 4, reactionCount: likes });
+  },
+);

@@ -3,21 +3,21 @@ import { DO_MOMENT_REACTION, type MomentPost, UNDO_MOMENT_REACTION } from "@/api
 import { requireSignIn } from "@/features/community/service/permissions";
 import { mutateCommunity } from "@/features/community/service/requests";
 import {
+  applyUpdate,
   momentUpdateAction,
   momentUpdateItemInfoVar,
-  onPostUpdate,
-  updatedPost,
+  subscribeToPostUpdates,
 } from "@/features/community/sync/postUpdates";
 import { playHaptic } from "@/platform/haptics";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 
 type Likeable = Pick<MomentPost, "id" | "isReactioned" | "reactionCount">;
 
-const reactionTo = (targetId: string) => ({ reactionArgs: { targetId, targetType: "POST" as const } });
+const toReactionVariables = (targetId: string) => ({ reactionArgs: { targetId, targetType: "POST" as const } });
 
 const reactions = {
-  doReaction: (postId: string) => mutateCommunity(DO_MOMENT_REACTION, reactionTo(postId)),
-  unDoReaction: (postId: string) => mutateCommunity(UNDO_MOMENT_REACTION, reactionTo(postId)),
+  doReaction: (postId: string) => mutateCommunity(DO_MOMENT_REACTION, toReactionVariables(postId)),
+  unDoReaction: (postId: string) => mutateCommunity(UNDO_MOMENT_REACTION, toReactionVariables(postId)),
 };
 
 function useMomentReaction() {
@@ -29,30 +29,30 @@ interface Like {
   reactionCount: number;
 }
 
-/** By post, while taps on its heart are unanswered: how many are, and what the server is known to hold. */
-const unsettled = new Map<string, { taps: number; held: Like; shown: Like }>();
+/** The posts with unanswered like requests: how many there are, and the state that the server has confirmed. */
+const pendingLikes = new Map<string, { pendingRequests: number; confirmed: Like; shown: Like }>();
 
-function announce(targetId: string, actionParam: Like) {
+function announceLike(targetId: string, actionParam: Like) {
   momentUpdateItemInfoVar({ targetId, action: momentUpdateAction.FOLLOW, actionParam });
 }
 
-async function showUntilAnswered(postId: string, before: Like, request: Promise<unknown>) {
+async function showLikeWhileSending(postId: string, before: Like, request: Promise<unknown>) {
   const { isReactioned, reactionCount } = before;
-  const wanted = { isReactioned: !isReactioned, reactionCount: reactionCount + (isReactioned ? -1 : 1) };
-  const state = unsettled.get(postId) ?? { taps: 0, held: before, shown: before };
-  unsettled.set(postId, state);
-  state.taps += 1;
-  state.shown = wanted;
-  announce(postId, wanted);
+  const next = { isReactioned: !isReactioned, reactionCount: reactionCount + (isReactioned ? -1 : 1) };
+  const state = pendingLikes.get(postId) ?? { pendingRequests: 0, confirmed: before, shown: before };
+  pendingLikes.set(postId, state);
+  state.pendingRequests += 1;
+  state.shown = next;
+  announceLike(postId, next);
 
-  if (await request.catch((error) => toastFailure(error))) state.held = wanted;
-  state.taps -= 1;
-  if (state.taps > 0) return;
-  unsettled.delete(postId);
-  if (state.held.isReactioned !== state.shown.isReactioned) announce(postId, state.held);
+  if (await request.catch((error) => showFailureToast(error))) state.confirmed = next;
+  state.pendingRequests -= 1;
+  if (state.pendingRequests > 0) return;
+  pendingLikes.delete(postId);
+  if (state.confirmed.isReactioned !== state.shown.isReactioned) announceLike(postId, state.confirmed);
 }
 
-/** A like shows at once on every copy of the post, and goes again if the server did not take it. */
+/** Shows a like at once on every copy of the post, and takes it back if the request fails. */
 export function useMomentFollow({ id, isReactioned, reactionCount }: Likeable) {
   const { doReaction, unDoReaction } = useMomentReaction();
 
@@ -60,15 +60,15 @@ export function useMomentFollow({ id, isReactioned, reactionCount }: Likeable) {
     if (!requireSignIn()) return;
     if (!isReactioned) playHaptic("rigid");
     const before = { isReactioned: Boolean(isReactioned), reactionCount: reactionCount ?? 0 };
-    void showUntilAnswered(id, before, isReactioned ? unDoReaction(id) : doReaction(id));
+    void showLikeWhileSending(id, before, isReactioned ? unDoReaction(id) : doReaction(id));
   }, [id, isReactioned, reactionCount, doReaction, unDoReaction]);
 
   return { onFollow };
 }
 
-/** A copy of the post as it was first given, which from then on follows what is announced. */
-export function useUpdateMomentHooks<Post extends Likeable>(first: Post) {
-  const [post, setPost] = useState(() => updatedPost(first, momentUpdateItemInfoVar()));
-  useEffect(() => onPostUpdate((update) => setPost((copy) => updatedPost(copy, update))), []);
+/** Returns a copy of the post that applies all later updates. Ignores later values of `initialPost`. */
+export function useUpdateMomentHooks<Post extends Likeable>(initialPost: Post) {
+  const [post, setPost] = useState(() => applyUpdate(initialPost, momentUpdateItemInfoVar()));
+  useEffect(() => subscribeToPostUpdates((update) => setPost((copy) => applyUpdate(copy, update))), []);
   return { post, setPost, ...useMomentFollow(post) };
 }

@@ -3,11 +3,11 @@ import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, type PropsWithChildren, useSyncExternalStore } from "react";
 import { expect, test } from "vitest";
 import type { MomentPost } from "@/api/graphql/documents/posts";
-import { announcePostGone, momentUpdateItemInfoVar } from "@/features/community/sync/postUpdates";
-import { screensAboveLatestList } from "@/features/community/sync/useLatestMomentListHooks";
+import { announcePostRemoved, momentUpdateItemInfoVar } from "@/features/community/sync/postUpdates";
+import { countScreensAboveLatestList } from "@/features/community/sync/useLatestMomentListHooks";
 import { useUpdateMomentHooksV2 } from "@/features/community/sync/useUpdateMomentHooksV2";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 
 const post = (id: string): MomentPost => ({
   id,
@@ -28,71 +28,71 @@ const post = (id: string): MomentPost => ({
 const like = (targetId: string) =>
   momentUpdateItemInfoVar({ targetId, action: "FOLLOW", actionParam: { isReactioned: true } });
 
-/** A list whose pages the test answers by hand. A liked post shows with a star. */
+/** A list whose requests the test answers itself. `expectItems` expects a star after the id of a liked post. */
 function showList() {
   const client = new QueryClient();
-  const asked: ((page: { posts: MomentPost[]; next?: string }) => void)[] = [];
+  const requests: ((page: { posts: MomentPost[]; next?: string }) => void)[] = [];
   let filter = "all";
-  let redraw = () => {};
+  let rerender = () => {};
   const subscribe = (listener: () => void) => {
-    redraw = listener;
+    rerender = listener;
     return () => {};
   };
-  const results = showHook(
+  const results = renderHook(
     () =>
       useUpdateMomentHooksV2<string>({
         queryKey: [useSyncExternalStore(subscribe, () => filter)],
-        fetchPage: () => new Promise((resolve) => asked.push(resolve)),
+        fetchPage: () => new Promise((resolve) => requests.push(resolve)),
       }),
     ({ children }: PropsWithChildren) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
   );
-  const shown = () => results.at(-1)?.items.map(({ id, isReactioned }) => (isReactioned ? `${id}*` : id));
+  const getShownIds = () => results.at(-1)?.items.map(({ id, isReactioned }) => (isReactioned ? `${id}*` : id));
 
   return {
     list: () => results.at(-1),
-    shows: (ids: string[]) => eventually(async () => expect(await act(async () => shown())).toEqual(ids)),
-    asked: (count: number) => eventually(() => expect(asked).toHaveLength(count)),
-    answer: (request: number, ids: string[], next?: string) =>
-      act(async () => asked[request]?.({ posts: ids.map(post), next })),
+    expectItems: (ids: string[]) => eventually(async () => expect(await act(async () => getShownIds())).toEqual(ids)),
+    waitForRequests: (count: number) => eventually(() => expect(requests).toHaveLength(count)),
+    answer: (index: number, ids: string[], next?: string) =>
+      act(async () => requests[index]?.({ posts: ids.map(post), next })),
     filterBy(next: string) {
       filter = next;
-      act(redraw);
+      act(rerender);
     },
   };
 }
 
-test("likes and deletions made while a page loads are still there when it has come, until the list is reloaded", async () => {
-  const { list, shows, asked, answer } = showList();
+test("likes and deletions during the load of a page remain in the list until it is reloaded", async () => {
+  const { list, expectItems, waitForRequests, answer } = showList();
   await answer(0, ["a", "b", "c"], "more");
-  await shows(["a", "b", "c"]);
+  await expectItems(["a", "b", "c"]);
 
   act(() => list()?.loadMore());
-  await asked(2);
+  await waitForRequests(2);
   act(() => {
     like("a");
-    announcePostGone("b");
+    announcePostRemoved("b");
   });
   await answer(1, ["c", "d"]);
-  await shows(["a*", "c", "d"]);
+  await expectItems(["a*", "c", "d"]);
 
   act(() => void list()?.reload());
-  await asked(3);
+  await waitForRequests(3);
   await answer(2, ["a", "b"]);
-  await shows(["a", "b"]);
+  await expectItems(["a", "b"]);
 });
 
-test("a page that was asked under the former filter is dropped", async () => {
-  const { list, shows, asked, answer, filterBy } = showList();
+test("a late page of the previous filter is ignored", async () => {
+  const { list, expectItems, waitForRequests, answer, filterBy } = showList();
   await answer(0, ["a"], "more");
-  await shows(["a"]);
+  await expectItems(["a"]);
   act(() => list()?.loadMore());
-  await asked(2);
+  await waitForRequests(2);
 
   filterBy("bags");
   await answer(2, ["bag"]);
   await answer(1, ["late"], "more");
 
-  await shows(["bag"]);
+  await expectItems(["bag"]);
   expect(list()?.hasMore).toBe(false);
 });
 
@@ -101,6 +101,6 @@ test.each([
   [["ScreenMoment"], 0],
   [["ScreenMoment", "ScreenMomentDetail", "ScreenSeller", "ScreenMomentDetail"], 1],
   [["NavigatorTabMain", "ScreenProductDetail", "ScreenMomentDetail"], 2],
-])("from %j the latest list lies %i back", (names, count) => {
-  expect(screensAboveLatestList(names)).toBe(count);
+])("in the stack %j, %i screens are above the latest list", (names, count) => {
+  expect(countScreensAboveLatestList(names)).toBe(count);
 });

@@ -9,7 +9,7 @@ export const momentUpdateAction = {
   EDIT: "EDIT",
 } as const;
 
-/** What changes of a post while it is shown. */
+/** The fields of a post that can change while it is shown. */
 export type PostChange = Partial<
   Pick<MomentPost, "isReactioned" | "reactionCount" | "commentCount" | "representComment">
 >;
@@ -20,29 +20,29 @@ export interface PostUpdate {
   actionParam: PostChange | null;
 }
 
-/** Every screen has its own copy of a post. What happens to one is announced here; the last message stays. */
+/** The latest change to any post. Every screen has its own copy of a post and applies the change to it. */
 export const momentUpdateItemInfoVar = makeVar<PostUpdate>({ targetId: null, action: null, actionParam: null });
 
-export function announcePostGone(targetId: string) {
+export function announcePostRemoved(targetId: string) {
   momentUpdateItemInfoVar({ targetId, action: momentUpdateAction.DELETE, actionParam: null });
 }
 
-/** Hears every message from now on, even two that come before anything is drawn. Returns what ends it. */
-export function onPostUpdate(hear: (update: PostUpdate) => void): () => void {
+/** Reports every update, also several before the next render. Returns a function that unsubscribes. */
+export function subscribeToPostUpdates(onUpdate: (update: PostUpdate) => void): () => void {
   let stop = momentUpdateItemInfoVar.onNextChange(function listener(update) {
     stop = momentUpdateItemInfoVar.onNextChange(listener);
-    hear(update);
+    onUpdate(update);
   });
   return () => stop();
 }
 
-export function updatedPost<Post extends { id: string }>(post: Post, { targetId, actionParam }: PostUpdate): Post {
+export function applyUpdate<Post extends { id: string }>(post: Post, { targetId, actionParam }: PostUpdate): Post {
   return post.id === targetId && actionParam ? { ...post, ...actionParam } : post;
 }
 
-/** The very same list when the message does not concern it. */
-export function updatedPosts<Post extends { id: string }>(posts: Post[], update: PostUpdate): Post[] {
+/** Returns the same array if it does not contain the updated post. */
+export function applyUpdateToList<Post extends { id: string }>(posts: Post[], update: PostUpdate): Post[] {
   if (!posts.some(({ id }) => id === update.targetId)) return posts;
   if (update.action === momentUpdateAction.DELETE) return posts.filter(({ id }) => id !== update.targetId);
-  return posts.map((post) => updatedPost(post, update));
+  return posts.map((post) => applyUpdate(post, update));
 }

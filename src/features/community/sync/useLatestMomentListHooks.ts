@@ -3,28 +3,28 @@ import { useMemo } from "react";
 import { EnumScreenNames } from "@/config/screenNames";
 
 const { ScreenMoment, ScreenMy, ScreenSeller, ScreenBuyInfo } = EnumScreenNames;
-const LISTS: readonly string[] = [ScreenSeller, ScreenMoment, ScreenMy, ScreenBuyInfo];
+const POST_LIST_SCREENS: readonly string[] = [ScreenSeller, ScreenMoment, ScreenMy, ScreenBuyInfo];
 
-/** How many screens lie above the newest list of posts; without one, above the stack's first screen. */
-export function screensAboveLatestList(names: readonly string[]): number {
-  const list = names.map((name) => LISTS.includes(name)).lastIndexOf(true);
-  return names.length - 1 - Math.max(list, 0);
+/** Returns the number of screens above the latest post list, or above the first screen if there is no list. */
+export function countScreensAboveLatestList(routeNames: readonly string[]): number {
+  const listIndex = routeNames.findLastIndex((name) => POST_LIST_SCREENS.includes(name));
+  return routeNames.length - 1 - Math.max(listIndex, 0);
 }
 
-/** Finds the list of posts to return to, in the stack of the calling screen. */
+/** Finds the latest post list in the current stack, and returns to it. */
 export function useLatestMomentListHooks() {
   const navigation = useNavigation();
 
   return useMemo(() => {
-    const names = (): string[] => navigation.getState()?.routes.map(({ name }) => name) ?? [];
+    const getRouteNames = (): string[] => navigation.getState()?.routes.map(({ name }) => name) ?? [];
     function gotoLatestMomentList() {
-      const count = screensAboveLatestList(names());
+      const count = countScreensAboveLatestList(getRouteNames());
       if (count > 0) navigation.dispatch(StackActions.pop(count));
     }
 
     return {
       getLatestMomentListName: () =>
-        names()
+        getRouteNames()
           .filter((name) => name === ScreenMoment || name === ScreenMy)
           .pop(),
       gotoLatestMomentList,

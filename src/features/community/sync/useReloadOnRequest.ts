@@ -4,13 +4,13 @@ import { useEffect } from "react";
 
 const DELAY_MS = 200;
 
-/** Reloads a list shortly after another screen has raised its flag, and lowers the flag when the load has ended. */
+/** Reloads a list shortly after `flag` becomes true, and resets `flag` after the load. */
 export function useReloadOnRequest(flag: ReactiveVar<boolean>, reload: () => Promise<void>) {
-  const isRaised = useReactiveVar(flag);
+  const isRequested = useReactiveVar(flag);
 
   useEffect(() => {
-    if (!isRaised) return;
+    if (!isRequested) return;
     const timer = setTimeout(() => reload().finally(() => flag(false)), DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isRaised, flag, reload]);
+  }, [isRequested, flag, reload]);
 }

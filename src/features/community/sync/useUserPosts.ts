@@ -3,9 +3,9 @@ import { queryCommunity } from "@/features/community/service/requests";
 import { useUpdateMomentHooksV2 } from "@/features/community/sync/useUpdateMomentHooksV2";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
-/** One person's posts, the latest first. */
+/** A user's posts, newest first. */
 export function useUserPosts(userId: string | undefined) {
   return useUpdateMomentHooksV2({
     queryKey: queryKeys.posts.ofUser(userId),
@@ -14,7 +14,7 @@ export function useUserPosts(userId: string | undefined) {
       const userListPostArgs = { userId: userId ?? "", lastIdx: lastIdx ?? null };
       const answer = await queryCommunity(SELLER_MOMENT_LIST, { userListPostArgs });
       const posts = answer?.userListPosts?.posts ?? [];
-      return { posts, next: posts.length < PAGE ? undefined : posts.at(-1)?.idx };
+      return { posts, next: posts.length < PAGE_SIZE ? undefined : posts.at(-1)?.idx };
     },
   });
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Picture } from "@/assets/images/consignment/createPicture";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -8,16 +8,16 @@ interface ButtonItemProps {
   title: string;
   descripttion: string;
   image: Picture;
-  /** A badge beside the title. */
+  /** The text of a badge next to the title. */
   eventText?: string;
-  /** A link beneath the description; it leaves the choice as it is. */
+  /** The text of a link below the description. Pressing it does not select the item. */
   underLineButton?: string;
   onPressUnderLineButton?: () => void;
   selected: boolean;
   onPressItem: () => void;
 }
 
-/** One way of applying. */
+/** One application method to select. */
 export function ButtonItem(props: ButtonItemProps) {
   const { title, descripttion, image: Image, eventText, underLineButton, selected } = props;
   return (
@@ -40,7 +40,7 @@ export function ButtonItem(props: ButtonItemProps) {
   );
 }
 
-const { Gray, Red, BW } = colors;
+const { Gray, Red, BW } = designColors;
 
 const styles = StyleSheet.create({
   card: { height: 96, flexDirection: "row", alignItems: "center" },

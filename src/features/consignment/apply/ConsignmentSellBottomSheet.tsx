@@ -2,23 +2,23 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { consignment_1, consignment_2, consignment_3 } from "@/assets/images/consignment/ways";
 import { ButtonItem } from "@/features/consignment/apply/ButtonItem";
 import { type ApplicationSheetProps, useApplication } from "@/features/consignment/apply/useApplication";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { Heading } from "@/ui/heading/Heading";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 
-/** The ways of applying for consignment or buy-out. Its host presents it through `bottomSheetRef`. */
+/** Lets the seller select how to apply for consignment or buyout. Open it through `bottomSheetRef`. */
 export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
-  const { choiceOf, apply, openShowroomPage } = useApplication(props);
-  // On a short phone, the usual limit would leave the button below the edge.
-  const limit = useWindowDimensions().height * 0.85;
+  const { getOptionProps, apply, openShowroomPage } = useApplication(props);
+  // The default maximum height would hide the button on a short phone.
+  const maxHeight = useWindowDimensions().height * 0.85;
 
   const content = (
     <View style={styles.content}>
       <Heading style={styles.title}>{"위탁 / 매입 판매\n신청방식을 선택해주세요."}</Heading>
       <ButtonItem
-        {...choiceOf("offline")}
+        {...getOptionProps("offline")}
         title="오프라인 방문 예약"
         descripttion="베스크쇼룸 방문해서 위탁 / 매입 상담 및 신청"
         eventText="EVENT"
@@ -27,13 +27,13 @@ export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
         image={consignment_1}
       />
       <ButtonItem
-        {...choiceOf("online")}
+        {...getOptionProps("online")}
         title="온라인 신청"
         descripttion="1개의 상품에 대한 직접 신청"
         image={consignment_2}
       />
       <ButtonItem
-        {...choiceOf("bulk")}
+        {...getOptionProps("bulk")}
         title="대량 신청"
         descripttion="10개 이상 상품에 판매에 대한 신청"
         image={consignment_3}
@@ -46,7 +46,7 @@ export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
     <BaseContentBottomSheet
       bottomSheetRef={props.bottomSheetRef}
       scrollable
-      maxDynamicContentSize={limit}
+      maxDynamicContentSize={maxHeight}
       ContentComponent={content}
     />
   );
@@ -62,6 +62,6 @@ function ApplyButton({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   content: { gap: 8 },
-  title: { ...appFontStyle.Title["20_SemiBold"], marginTop: 6, marginBottom: 14, color: colors.Gray[90] },
+  title: { ...appFontStyle.Title["20_SemiBold"], marginTop: 6, marginBottom: 14, color: designColors.Gray[90] },
   foot: { flexDirection: "row", marginTop: 16 },
 });

@@ -15,14 +15,14 @@ import { useTapGuard } from "@/ui/timing/useTapGuard";
 
 export interface ApplicationSheetProps {
   bottomSheetRef: RefObject<SheetHandle | null>;
-  /** Runs before the chosen way opens. */
+  /** Called before the selected application method opens. */
   onPressApplyButtonCallback?: () => void;
 }
 
-type Way = "offline" | "online" | "bulk";
+type ApplicationMethod = "offline" | "online" | "bulk";
 
 export function useApplication({ bottomSheetRef, onPressApplyButtonCallback }: ApplicationSheetProps) {
-  const [chosen, setChosen] = useState<Way>("offline");
+  const [selectedMethod, setSelectedMethod] = useState<ApplicationMethod>("offline");
   const { offlineBookingUrl } = useAtomValue(serverlessServiceControllerAtom);
   const { push } = linkNavigator(useNavigation());
   const { routeDeepLink } = useDeepLinkHandle();
@@ -30,21 +30,24 @@ export function useApplication({ bottomSheetRef, onPressApplyButtonCallback }: A
   const logEvent = useLogEvent();
   const guard = useTapGuard();
 
-  const ways: Record<Way, () => void> = {
+  const openMethod: Record<ApplicationMethod, () => void> = {
     offline: () => void routeDeepLink(offlineBookingUrl),
     online: () => whenSignedIn(() => push("ScreenCommonWebView", { path: DIDIRERUD_REGISTRATION })),
     bulk: goCs,
   };
 
   return {
-    choiceOf: (way: Way) => ({ selected: way === chosen, onPressItem: () => setChosen(way) }),
+    getOptionProps: (method: ApplicationMethod) => ({
+      selected: method === selectedMethod,
+      onPressItem: () => setSelectedMethod(method),
+    }),
 
     apply: () =>
       guard(() => {
         onPressApplyButtonCallback?.();
         bottomSheetRef.current?.close();
-        logEvent({ event_id: EnumBrazeEventIds.tap_consignment_sell_bottomsheet_button, type: chosen });
-        ways[chosen]();
+        logEvent({ event_id: EnumBrazeEventIds.tap_consignment_sell_bottomsheet_button, type: selectedMethod });
+        openMethod[selectedMethod]();
       }),
 
     openShowroomPage() {

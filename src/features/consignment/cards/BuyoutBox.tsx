@@ -3,18 +3,18 @@ import { PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
 import {
   BoxButtons,
   CustomButton,
+  FreeFeeLine,
   GrayBoxContainer,
   InspectionFeeLine,
   Note,
   PriceLine,
-  WaivedLine,
 } from "@/features/consignment/cards/blocks";
 import { useBuyout } from "@/features/consignment/cards/useBuyout";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
-/** The operator's offer to buy the item at once. */
+/** VESK's offer to buy the item immediately. */
 export function BuyoutBox(props: RequestProps) {
   const { status, buyoutCost, item, commissionPercentage } = props.commissionItem;
   const askToSellAtOnce = useBuyout(props);
@@ -26,7 +26,7 @@ export function BuyoutBox(props: RequestProps) {
         <Text style={styles.badge}>빠른정산</Text>
       </PriceLine>
       <InspectionFeeLine price={item?.price} />
-      <WaivedLine label="위탁 수수료" fee={commission} />
+      <FreeFeeLine label="위탁 수수료" fee={commission} />
       <Note text={"* 베스크에서 직접 매입하여 즉시 판매가 완료되며,\n1영업일 이내 정산을 해드립니다."} />
       <BoxButtons>
         <CustomButton buttonText="즉시 판매 후 정산 받기" onPress={askToSellAtOnce} />
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     borderRadius: 2,
     overflow: "hidden",
-    color: colors.BW[0],
-    backgroundColor: colors.Red[50],
+    color: designColors.BW[0],
+    backgroundColor: designColors.Red[50],
   },
 });

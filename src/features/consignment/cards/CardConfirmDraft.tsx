@@ -15,14 +15,14 @@ import { useCardConfirmDraft } from "@/features/consignment/cards/useCardConfirm
 import { gradeText, isBuyoutOpen } from "@/features/consignment/rules/facts";
 import { moneyFormat } from "@/features/consignment/rules/money";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenHeight } from "@/tokens/screenSize";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The final estimate: the seller has the item sold at it, or takes the item back. */
+/** The final estimate. The seller agrees to the sale or asks for the item's return. */
 export function CardConfirmDraft(props: RequestProps) {
   const { commissionItem } = props;
   const { askToReturn, askToSell } = useCardConfirmDraft(props);
@@ -65,5 +65,5 @@ function CommissionRates() {
 
 const styles = StyleSheet.create({
   rates: { flexDirection: "row", alignItems: "center", gap: 2 },
-  ratesText: { ...appFontStyle.Body["13_Medium"], color: colors.Gray[90] },
+  ratesText: { ...appFontStyle.Body["13_Medium"], color: designColors.Gray[90] },
 });

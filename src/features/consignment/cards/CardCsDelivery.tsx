@@ -6,12 +6,12 @@ import { inspectionRemark } from "@/features/consignment/rules/facts";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
-/** The item is on its way to the operator's centre, or back from it. */
+/** Shown while the item is being shipped to or from VESK's warehouse. */
 export function CardCsDelivery({ commissionItem }: RequestProps) {
-  // An item that comes back unsold has passed its inspection, whatever was remarked there.
+  // An unsold item has passed the inspection, so its remark is not the reason for the return.
   const remark = commissionItem.status === "EXPIRED" ? "" : inspectionRemark(commissionItem);
   return (
     <>
@@ -41,6 +41,6 @@ function InspectionResultBox({ content }: { content: string }) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...appFontStyle.Body["14_SemiBold"], color: colors.Gray[90] },
-  reason: { ...appFontStyle.Body["13_Regular"], color: colors.Gray[75] },
+  title: { ...appFontStyle.Body["14_SemiBold"], color: designColors.Gray[90] },
+  reason: { ...appFontStyle.Body["13_Regular"], color: designColors.Gray[75] },
 });

@@ -2,12 +2,12 @@ import { useQuery } from "@apollo/client/react";
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { GET_VESK_LAB_ADDRESS } from "@/api/graphql/documents/consignment";
-import { ofConsignment } from "@/features/consignment/service/requests";
-import { colors } from "@/tokens/designColors";
+import { consignmentOptions } from "@/features/consignment/service/requests";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 
-/** The centre's address as the invoice form and a request's card show it, and a person's own. */
+/** `Lab` and `DidiRerud` show the warehouse, in the invoice form and on a request's card. `User`: given by props. */
 export const EnumDeliveryInfoType = { Lab: "Lab", DidiRerud: "DidiRerud", User: "User" } as const;
 
 interface UserAddress {
@@ -23,7 +23,7 @@ type CardDeliveryInfoProps = { title?: string; subTitle: string; paddingBottom?:
   | ({ type: "User" } & UserAddress)
 );
 
-function linesOf({ userName, postalCode, userAddress, userAddressDetail, userPhoneNumber }: UserAddress) {
+function toAddressLines({ userName, postalCode, userAddress, userAddressDetail, userPhoneNumber }: UserAddress) {
   return {
     name: userName,
     place: [`(${postalCode}) ${userAddress}`, userAddressDetail].filter(Boolean).join(", "),
@@ -32,7 +32,7 @@ function linesOf({ userName, postalCode, userAddress, userAddressDetail, userPho
 }
 
 function useCardDeliveryInfo() {
-  const { data, error, refetch } = useQuery(GET_VESK_LAB_ADDRESS, ofConsignment);
+  const { data, error, refetch } = useQuery(GET_VESK_LAB_ADDRESS, consignmentOptions);
   const address = data?.userGetVeskLabAddress.address;
   return {
     name: "베스크 물류센터",
@@ -43,11 +43,11 @@ function useCardDeliveryInfo() {
   };
 }
 
-/** Where the parcel is to be sent. Its lines keep their room until the address has come. */
+/** A delivery address. The lines keep their height while the address is loading. */
 export const CardDeliveryInfo = memo(function CardDeliveryInfo(props: CardDeliveryInfoProps) {
   const { title, subTitle, paddingBottom = 0 } = props;
-  const centre = useCardDeliveryInfo();
-  const { name, place, phoneNumber } = props.type === EnumDeliveryInfoType.User ? linesOf(props) : centre;
+  const warehouse = useCardDeliveryInfo();
+  const { name, place, phoneNumber } = props.type === EnumDeliveryInfoType.User ? toAddressLines(props) : warehouse;
   const isOnCard = props.type !== EnumDeliveryInfoType.Lab;
   const heading = <Text style={styles.strong}>{subTitle}</Text>;
 
@@ -58,8 +58,8 @@ export const CardDeliveryInfo = memo(function CardDeliveryInfo(props: CardDelive
       <View style={[styles.address, isOnCard && styles.addressOnCard]}>
         {!isOnCard && heading}
         <Text style={styles.strong}>{name}</Text>
-        {centre.hasFailed && props.type !== EnumDeliveryInfoType.User ? (
-          <FailureNotice message="주소를 불러오지 못했습니다." onRetry={centre.reload} isInline />
+        {warehouse.hasFailed && props.type !== EnumDeliveryInfoType.User ? (
+          <FailureNotice message="주소를 불러오지 못했습니다." onRetry={warehouse.reload} isInline />
         ) : (
           <>
             <Text selectable style={styles.line}>
@@ -75,7 +75,7 @@ export const CardDeliveryInfo = memo(function CardDeliveryInfo(props: CardDelive
   );
 });
 
-const { Gray } = colors;
+const { Gray } = designColors;
 
 const styles = StyleSheet.create({
   block: { gap: 12 },

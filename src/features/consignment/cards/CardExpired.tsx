@@ -6,33 +6,23 @@ import { MaintainSalesModalContents } from "@/features/consignment/cards/Maintai
 import { RETURN_QUESTION, useAskForReturn } from "@/features/consignment/cards/useAskForReturn";
 import { decisionDeadline, timeLeftText } from "@/features/consignment/rules/deadlines";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { ask } from "@/ui/popup/ask";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
-/** The item was not sold in its time: the seller takes it back, or leaves it on sale. */
+/** Shown when the item was not sold in time. The seller asks for its return or extends the sale. */
 export function CardExpired(props: RequestProps) {
   const { commissionItem, refresh } = props;
   const { confirmCostGuideAt } = commissionItem;
   const keepSellingSheet = useRef<SheetHandle>(null);
   const askForReturn = useAskForReturn(props);
 
-  const askToReturn = () =>
-    handleModalVarPop({
-      open: true,
-      category: EnumPopUpModalCategory.ConfirmCancel,
-      title: RETURN_QUESTION.title,
-      subtitle: RETURN_QUESTION.explanation,
-      confirmButtonText: RETURN_QUESTION.answer,
-      cancelButtonText: "취소",
-      onClick() {
-        handleModalVarDismissPop();
-        askForReturn();
-      },
-    });
+  async function askToReturn() {
+    if (await ask(RETURN_QUESTION, "confirm")) askForReturn();
+  }
 
   return (
     <>
@@ -52,9 +42,9 @@ export function CardExpired(props: RequestProps) {
 }
 
 function ExpiredDescription({ deadline, refresh }: { deadline: number; refresh: () => void }) {
-  // A reload draws the card anew: one for a deadline that had passed before would never end.
-  const wasAhead = useRef(deadline > Date.now());
-  const timeLeft = useCurrentLeftTime(deadline, () => wasAhead.current && refresh());
+  // Refreshing mounts the card again, so do not refresh for a deadline that had already passed: it would never stop.
+  const wasBeforeDeadline = useRef(deadline > Date.now());
+  const timeLeft = useCurrentLeftTime(deadline, () => wasBeforeDeadline.current && refresh());
   if (timeLeft === 0) return null;
 
   return (
@@ -74,7 +64,7 @@ function ExpiredDescription({ deadline, refresh }: { deadline: number; refresh: 
 const styles = StyleSheet.create({
   note: { flexDirection: "row", gap: 4 },
   lines: { flex: 1, gap: 2 },
-  text: { ...appFontStyle.Caption["12_Regular"], color: colors.Gray[75] },
-  strong: { ...appFontStyle.Caption["12_SemiBold"], color: colors.Gray[90] },
-  time: { ...appFontStyle.Caption["12_Medium"], color: colors.Red[70], fontVariant: ["tabular-nums"] },
+  text: { ...appFontStyle.Caption["12_Regular"], color: designColors.Gray[75] },
+  strong: { ...appFontStyle.Caption["12_SemiBold"], color: designColors.Gray[90] },
+  time: { ...appFontStyle.Caption["12_Medium"], color: designColors.Red[70], fontVariant: ["tabular-nums"] },
 });

@@ -9,36 +9,36 @@ import {
   ConsignmentNote,
   CustomButton,
   FactLine,
+  FreeFeeLine,
   GrayBoxContainer,
   InspectionFeeLine,
   PriceLine,
-  WaivedLine,
 } from "@/features/consignment/cards/blocks";
 import { awaitsPhotographs, isBoughtOut, isBuyoutOpen, isOnSale, isSold } from "@/features/consignment/rules/facts";
 import { moneyFormat } from "@/features/consignment/rules/money";
 import type { RequestedItem, RequestProps } from "@/features/consignment/service/requestedItem";
 import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { toThumbnail } from "@/ui/format/image";
-import { partsOf } from "@/ui/format/time";
+import { getDateParts } from "@/ui/format/time";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-const PICTURE = 72;
+const PICTURE_SIZE = 72;
 
-interface OfRequest {
+interface CardPartProps {
   request: RequestedItem;
 }
 
-/** An item that the seller has agreed to sell: its price, its fees and the day. Children are its buttons. */
-export function CardHalfSettle({ request, children }: PropsWithChildren<OfRequest>) {
-  // An offer to buy that was never taken outlasts the three months in the record, but is made no more.
-  const isPastItsTime = request.status === Status.Expired || request.status === Status.Extend;
+/** Price, fees and date of a sale that the seller has agreed to. The children are the card's buttons. */
+export function CardHalfSettle({ request, children }: PropsWithChildren<CardPartProps>) {
+  // After the three months of sale, the buyout offer is no longer valid, but the data still contains it.
+  const hasSalePeriodEnded = request.status === Status.Expired || request.status === Status.Extend;
   return (
     <GrayBoxContainer>
       {isBoughtOut(request) ? <BuyoutFigures request={request} /> : <ConsignmentFigures request={request} />}
-      {isBuyoutOpen(request) && !isPastItsTime && <ConsignmentNote />}
+      {isBuyoutOpen(request) && !hasSalePeriodEnded && <ConsignmentNote />}
       {children && <BoxButtons>{children}</BoxButtons>}
     </GrayBoxContainer>
   );
@@ -63,7 +63,7 @@ export function CardSettled({ commissionItem: request }: RequestProps) {
   );
 }
 
-function ItemPageButton({ request }: OfRequest) {
+function ItemPageButton({ request }: CardPartProps) {
   const { goProductDetailScreen } = useCardHalfSettle(request);
   return <CustomButton border buttonText="상품 상세페이지" onPress={goProductDetailScreen} />;
 }
@@ -80,24 +80,24 @@ function useCardHalfSettle(request: RequestedItem) {
   return { goProductDetailScreen };
 }
 
-function agreedOn({ firstSettlementConcludedAt }: RequestedItem): string {
+function formatAgreementDate({ firstSettlementConcludedAt }: RequestedItem): string {
   if (!firstSettlementConcludedAt) return "";
-  const { year, month, day } = partsOf(firstSettlementConcludedAt);
+  const { year, month, day } = getDateParts(firstSettlementConcludedAt);
   return `${year}. ${month}. ${day}`;
 }
 
-function BuyoutFigures({ request }: OfRequest) {
+function BuyoutFigures({ request }: CardPartProps) {
   return (
     <>
       <PriceLine label="판매가" price={request.buyoutCost?.amount.toKRWon ?? ""} />
       <InspectionFeeLine price={request.item?.price} />
-      <WaivedLine label="위탁 수수료" fee="차등 적용" />
-      <FactLine label="매입확정 날짜" value={agreedOn(request)} />
+      <FreeFeeLine label="위탁 수수료" fee="차등 적용" />
+      <FactLine label="매입확정 날짜" value={formatAgreementDate(request)} />
     </>
   );
 }
 
-function ConsignmentFigures({ request }: OfRequest) {
+function ConsignmentFigures({ request }: CardPartProps) {
   const price = request.item?.price ?? 0;
   return (
     <View style={styles.row}>
@@ -106,30 +106,30 @@ function ConsignmentFigures({ request }: OfRequest) {
         <PriceLine label={awaitsPhotographs(request) ? "위탁 견적" : "판매가"} price={`${moneyFormat(price)}원`} />
         <InspectionFeeLine price={price} />
         <FactLine label="위탁 수수료" value={`${request.commissionPercentage ?? 0}%`} />
-        <FactLine label="판매확정 날짜" value={agreedOn(request)} />
+        <FactLine label="판매확정 날짜" value={formatAgreementDate(request)} />
       </View>
     </View>
   );
 }
 
-function veilOf(request: RequestedItem): string | undefined {
+function getOverlayText(request: RequestedItem): string | undefined {
   if (isSold(request)) return "판매\n완료";
   return request.status === Status.Expired ? "종료" : undefined;
 }
 
-function Picture({ request }: OfRequest) {
-  const address = request.item?.thumbnailImage?.urlW1XH1;
-  const veil = veilOf(request);
+function Picture({ request }: CardPartProps) {
+  const url = request.item?.thumbnailImage?.urlW1XH1;
+  const overlay = getOverlayText(request);
   return (
     <View style={styles.picture}>
-      {address ? (
-        <Image source={toThumbnail(address, { w: 300, h: 300, q: 100, f: "webp" })} style={styles.picture} />
+      {url ? (
+        <Image source={toThumbnail(url, { w: 300, h: 300, q: 100, f: "webp" })} style={styles.picture} />
       ) : (
-        <ImgSymbolPlaceholder width={PICTURE} />
+        <ImgSymbolPlaceholder width={PICTURE_SIZE} />
       )}
-      {veil && (
-        <View style={styles.veil}>
-          <Text style={styles.veilText}>{veil}</Text>
+      {overlay && (
+        <View style={styles.overlay}>
+          <Text style={styles.overlayText}>{overlay}</Text>
         </View>
       )}
     </View>
@@ -139,12 +139,12 @@ function Picture({ request }: OfRequest) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 14 },
   figures: { flex: 1, gap: 6 },
-  picture: { width: PICTURE, height: PICTURE, borderRadius: 2, overflow: "hidden" },
-  veil: {
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 2, overflow: "hidden" },
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "rgba(0, 0, 0, 0.5)",
   },
-  veilText: { ...appFontStyle.Body["13_SemiBold"], color: colors.BW[0], textAlign: "center" },
+  overlayText: { ...appFontStyle.Body["13_SemiBold"], color: designColors.BW[0], textAlign: "center" },
 });

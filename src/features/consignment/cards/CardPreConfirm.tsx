@@ -5,7 +5,7 @@ import { CardDeliveryInfo, EnumDeliveryInfoType } from "@/features/consignment/c
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
-/** The operator waits for the seller's parcel. */
+/** Shown until the seller has registered the parcel's invoice. */
 export function CardPreConfirm({ commissionItem: { id } }: RequestProps) {
   const navigate = useTypeCastedNavigate();
 

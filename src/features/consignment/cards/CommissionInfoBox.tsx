@@ -22,7 +22,7 @@ const boxes: Record<BoxKind, ComponentType<RequestProps>> = {
   expired: CardExpired,
 };
 
-/** The lower half of a request's card. */
+/** The lower part of a request's card. */
 export function CommissionInfoBox(props: RequestProps) {
   const kind = boxOf(props.commissionItem);
   if (!kind) return null;

@@ -7,13 +7,13 @@ import { sendOrFind } from "@/api/outcome";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { changeRequest } from "@/features/consignment/service/requests";
 import { findDecided } from "@/features/consignment/service/useRequestedItems";
-import { loadingOff, loadingOn } from "@/state/person/session";
-import { colors } from "@/tokens/designColors";
+import { loadingOff, loadingOn } from "@/state/user/session";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
-import { toastFailure } from "@/ui/popup/explainFailure";
 import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -22,7 +22,7 @@ const terms = [
   "판매 유지 기간은 최대 3개월입니다.",
 ];
 
-/** The terms on which an unsold item stays on sale. */
+/** The terms for extending the sale of an unsold item. */
 export function MaintainSalesModalContents(props: RequestProps & { bottomSheetRef: RefObject<SheetHandle | null> }) {
   const { commissionItem, refresh, bottomSheetRef } = props;
 
@@ -36,7 +36,7 @@ export function MaintainSalesModalContents(props: RequestProps & { bottomSheetRe
       handleOpenToastMessage("판매가 유지되었습니다.");
     } catch (error) {
       sendError("userExtendRequestedItem", error);
-      toastFailure(error, "판매를 유지하지 못했습니다. 잠시 후 다시 시도해 주세요.");
+      showFailureToast(error, "판매를 유지하지 못했습니다. 잠시 후 다시 시도해 주세요.");
     } finally {
       loadingOff();
       bottomSheetRef.current?.close();
@@ -62,7 +62,7 @@ export function MaintainSalesModalContents(props: RequestProps & { bottomSheetRe
 
 const styles = StyleSheet.create({
   term: { flexDirection: "row", gap: 6, marginBottom: 6 },
-  text: { ...appFontStyle.Body["15_Regular"], color: colors.Gray[80] },
+  text: { ...appFontStyle.Body["15_Regular"], color: designColors.Gray[80] },
   termText: { flex: 1 },
   foot: { flexDirection: "row", marginTop: 24 },
 });

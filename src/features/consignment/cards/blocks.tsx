@@ -2,14 +2,14 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IconInfo14Gray } from "@/assets/icons/notices";
 import { getInspectionFee, moneyFormat } from "@/features/consignment/rules/money";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The pieces of which the boxes of a request's card are made. */
+/** Shared components for the boxes on a request's card. */
 
-const { Gray, BW } = colors;
+const { Gray, BW } = designColors;
 
 export const GrayBoxContainer = styledView({ gap: 8, padding: 16, borderRadius: 2, backgroundColor: Gray[10] });
 
@@ -18,11 +18,11 @@ export const ButtonRow = styledView({ flexDirection: "row", gap: 8 });
 interface CustomButtonProps {
   buttonText: string;
   onPress: () => void;
-  /** White with a border, in place of black. */
+  /** White with a border instead of black. */
   border?: boolean;
 }
 
-/** It takes its share of a `ButtonRow`. */
+/** The buttons in a `ButtonRow` have equal widths. */
 export function CustomButton({ buttonText, onPress, border = false }: CustomButtonProps) {
   return (
     <PressArea style={[styles.button, border && styles.outlined]} onPress={() => onPress()}>
@@ -31,12 +31,11 @@ export function CustomButton({ buttonText, onPress, border = false }: CustomButt
   );
 }
 
-/** The buttons with which a grey box ends. */
 export function BoxButtons({ children }: PropsWithChildren) {
   return <ButtonRow style={styles.boxButtons}>{children}</ButtonRow>;
 }
 
-/** The amount that a box is about. Children stand before it. */
+/** The main amount of a box. Children are shown before the amount. */
 export function PriceLine({ label, price, children }: PropsWithChildren<{ label: string; price: string }>) {
   return (
     <View style={styles.line}>
@@ -57,7 +56,7 @@ export function FactLine({ label, value, children }: PropsWithChildren<{ label: 
   );
 }
 
-export function WaivedLine({ label, fee }: { label: string; fee: string }) {
+export function FreeFeeLine({ label, fee }: { label: string; fee: string }) {
   return (
     <FactLine label={label} value="무료">
       <Text style={styles.struck}>{fee}</Text>
@@ -66,19 +65,18 @@ export function WaivedLine({ label, fee }: { label: string; fee: string }) {
 }
 
 export function InspectionFeeLine({ price = 0 }: { price?: number }) {
-  return <WaivedLine label="검수 수수료" fee={`${moneyFormat(getInspectionFee(price))}원`} />;
+  return <FreeFeeLine label="검수 수수료" fee={`${moneyFormat(getInspectionFee(price))}원`} />;
 }
 
 export function Note({ text }: { text: string }) {
   return <Text style={styles.note}>{text}</Text>;
 }
 
-/** Sets consignment apart from the buy-out that is offered above it. */
+/** Explains consignment when a buyout is offered too. */
 export function ConsignmentNote() {
   return <Note text={"* 베스크에서 상품 등록과 판매를 해드리며,\n구매자의 구매 확정 이후 정산이 진행됩니다."} />;
 }
 
-/** What a popup asks to bear in mind before a decision. */
 export function PopupHint({ text }: { text: string }) {
   if (!text) return null;
   return (

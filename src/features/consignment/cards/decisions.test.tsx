@@ -3,7 +3,7 @@ import { getDefaultStore } from "jotai";
 import { act, type ComponentType, createRef, type ReactNode } from "react";
 import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { valuesOf } from "@/features/addresses/form/addressValues";
 import { ReturnItemInfoAtom, requestReturn } from "@/features/addresses/returnRequest";
 import { BuyoutBox } from "@/features/consignment/cards/BuyoutBox";
@@ -12,12 +12,12 @@ import { MaintainSalesModalContents } from "@/features/consignment/cards/Maintai
 import { useAskForReturn } from "@/features/consignment/cards/useAskForReturn";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { findRequest } from "@/features/consignment/service/useRequestedItems";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
-import { tapText } from "@/platform/drawn.fixture";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { eventually } from "@/platform/eventually.fixture";
+import { tapText } from "@/platform/renderScreen.fixture";
 import { enableNumbePlugin } from "@/ui/format/number";
 import { closePopup, openPopup, popupVar } from "@/ui/popup/centrePopup";
-import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { CHECK_NETWORK } from "@/ui/popup/showMessagePopup";
 import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
@@ -42,15 +42,15 @@ test.each<[field: string, number: number, Card: ComponentType<RequestProps>, but
   ["userRequestFirstSettlement", 4, CardConfirmDraft, "판매하기", ""],
   ["userExtendRequestedItem", 6, KeepSelling, "동의하고 판매 유지하기", "판매가 유지되었습니다."],
   ["userGetReturnedRequestedItem", 6, SendBack, "반송받기", ""],
-])("%s fails when it was not received, and succeeds when only its answer was lost", async (...row) => {
+])("%s fails if the request was lost, and succeeds if only the answer was lost", async (...row) => {
   const [field, number, Card, button, toast] = row;
-  const { world, disturb } = await serveShop(SELLER_ID);
+  const { world, injectFault } = await startShop(SELLER_ID);
   const { id = "" } = world.consignments.all.find((request) => Number(request.id.slice(2)) === number) ?? {};
   const commissionItem = (await findRequest(id)) ?? expect.unreachable(`The seller has no request ${number}`);
   const refresh = vi.fn();
   document.body.replaceChildren();
   card = <Card commissionItem={commissionItem} refresh={refresh} />;
-  showNavigators({ NavigatorStackTabWrapper: Screen });
+  renderNavigators({ NavigatorStackTabWrapper: Screen });
 
   async function decide() {
     closePopup();
@@ -62,15 +62,15 @@ test.each<[field: string, number: number, Card: ComponentType<RequestProps>, but
       await answer;
     });
   }
-  const told = () => [popupVar().payload.title, popupVar().payload.subTitle, toastVar().text];
+  const getMessages = () => [popupVar().payload.title, popupVar().payload.subTitle, toastVar().text];
 
-  disturb(field, "request lost");
+  injectFault(field, "request lost");
   await decide();
   await eventually(() => expect(refresh).toHaveBeenCalledTimes(1));
-  expect(told()).toContain(NOT_REACHED);
+  expect(getMessages()).toContain(CHECK_NETWORK);
 
-  disturb(field, "answer lost");
+  injectFault(field, "answer lost");
   await decide();
   await eventually(() => expect(refresh).toHaveBeenCalledTimes(2));
-  expect(told()).toEqual(["opened while sending", undefined, toast]);
+  expect(getMessages()).toEqual(["opened while sending", undefined, toast]);
 });

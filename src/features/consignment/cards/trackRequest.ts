@@ -4,7 +4,7 @@ import type { RequestedItem } from "@/features/consignment/service/requestedItem
 import { trackParcel } from "@/features/couriers/trackParcel";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Shows where the request's latest parcel is. Of a request that has ended, only the way back is of interest. */
+/** Opens the tracking page of the latest parcel. For a canceled request, only the return parcel can be tracked. */
 export function trackRequest({ status, deliveries }: RequestedItem) {
   const parcel = deliveries?.[0];
   if (status === PbRequestedItemStatusEnum.Canceled && parcel?.type !== PbPlDeliveryTypeEnum.I2R) {

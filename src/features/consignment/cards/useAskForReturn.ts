@@ -1,21 +1,21 @@
 import { useSetAtom } from "jotai";
 import { PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
 import { IsReturnAddressAtom, ReturnItemInfoAtom } from "@/features/addresses/returnRequest";
-import { hasLapsed } from "@/features/consignment/rules/facts";
+import { isCanceledByDeadline } from "@/features/consignment/rules/facts";
 import type { RequestedItem, RequestProps } from "@/features/consignment/service/requestedItem";
 import { findDecided } from "@/features/consignment/service/useRequestedItems";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 export const RETURN_QUESTION = {
   title: "상품을 반송 받으시겠습니까?",
-  explanation: "맡겨주신 상품을 회원님의 반송 주소로\n택배 발송해드립니다.",
-  answer: "반송받기",
+  text: "맡겨주신 상품을 회원님의 반송 주소로\n택배 발송해드립니다.",
+  yes: "반송받기",
 };
 
 const isSentBack = (request: RequestedItem) =>
-  request.status === PbRequestedItemStatusEnum.Canceled && !hasLapsed(request);
+  request.status === PbRequestedItemStatusEnum.Canceled && !isCanceledByDeadline(request);
 
-/** Opens the address form, which asks for the item's return to the address that is entered. */
+/** Returns a function that opens the address form, which requests the item's return to the entered address. */
 export function useAskForReturn({ commissionItem: { id, inspectionId }, refresh }: RequestProps) {
   const setIsReturnAddress = useSetAtom(IsReturnAddressAtom);
   const setItemToReturn = useSetAtom(ReturnItemInfoAtom);

@@ -13,10 +13,10 @@ import { findDecided } from "@/features/consignment/service/useRequestedItems";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Asked anew whenever the screen is returned to: the seller may have left it to register an account. */
+/** Fetches again on every focus, because the seller may have left the screen to register an account. */
 function useLacksPayoutAccount(): boolean {
   const [lacksAccount, setLacksAccount] = useState(false);
   useFocusEffect(
@@ -30,7 +30,7 @@ function useLacksPayoutAccount(): boolean {
   return lacksAccount;
 }
 
-/** Gives what a press on the offer does. */
+/** Returns the action of the buyout button: registers a missing bank account, or confirms the buyout. */
 export function useBuyout({ commissionItem, refresh }: RequestProps) {
   const { buyoutConfirmPopupContents } = useAtomValue(serverlessServiceControllerAtom);
   const lacksAccount = useLacksPayoutAccount();
@@ -41,7 +41,7 @@ export function useBuyout({ commissionItem, refresh }: RequestProps) {
     await sendOrFind<unknown>(
       () => changeRequest(CONFIRM_BUYOUT, variables),
       () => findDecided(commissionItem.id, isBoughtOut),
-    ).catch(toastFailure);
+    ).catch(showFailureToast);
     refresh();
   });
 

@@ -6,6 +6,7 @@ import { RETURN_QUESTION, useAskForReturn } from "@/features/consignment/cards/u
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { changeRequest, showFailure } from "@/features/consignment/service/requests";
 import { findDecided, updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
+import { ask } from "@/ui/popup/ask";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -32,18 +33,7 @@ export function useCardConfirmDraft(props: RequestProps) {
   });
 
   return {
-    askToReturn: () =>
-      openPopup({
-        open: true,
-        category: EnumPopupCategory.Cancel,
-        title: RETURN_QUESTION.title,
-        subTitle: RETURN_QUESTION.explanation,
-        okText: RETURN_QUESTION.answer,
-        action() {
-          askForReturn();
-          closePopup();
-        },
-      }),
+    askToReturn: () => ask(RETURN_QUESTION).then((isSure) => isSure && askForReturn()),
 
     askToSell: () =>
       openPopup({

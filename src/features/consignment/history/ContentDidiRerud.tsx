@@ -4,8 +4,8 @@ import { CommissionInfoBox } from "@/features/consignment/cards/CommissionInfoBo
 import { ContentProductInfo } from "@/features/consignment/history/ContentProductInfo";
 import { showsBuyoutBox } from "@/features/consignment/rules/boxes";
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
-import { colors } from "@/tokens/designColors";
-import { selfContained } from "@/ui/failure/selfContained";
+import { colors as designColors } from "@/tokens/designColors";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 
 interface ContentDidiRerudProps {
   requestedItem: RequestedItem;
@@ -13,8 +13,8 @@ interface ContentDidiRerudProps {
   isFirstItem: boolean;
 }
 
-/** The card of one request: where it stands, and what the seller can do. */
-export const ContentDidiRerud = selfContained(function ContentDidiRerud(props: ContentDidiRerudProps) {
+/** The card of one request: its progress and the actions for the seller. */
+export const ContentDidiRerud = withErrorBoundary(function ContentDidiRerud(props: ContentDidiRerudProps) {
   const { requestedItem, refresh, isFirstItem } = props;
   return (
     <View role="listitem">
@@ -29,6 +29,12 @@ export const ContentDidiRerud = selfContained(function ContentDidiRerud(props: C
 });
 
 const styles = StyleSheet.create({
-  band: { height: 8, backgroundColor: colors.Gray[20] },
-  card: { gap: 16, paddingHorizontal: 20, paddingVertical: 24, borderBottomWidth: 1, borderColor: colors.Gray[30] },
+  band: { height: 8, backgroundColor: designColors.Gray[20] },
+  card: {
+    gap: 16,
+    paddingHorizontal: 20,
+    paddingVertical: 24,
+    borderBottomWidth: 1,
+    borderColor: designColors.Gray[30],
+  },
 });

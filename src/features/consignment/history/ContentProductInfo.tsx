@@ -6,12 +6,12 @@ import { StepProgressBar } from "@/features/consignment/history/StepProgressBar"
 import { isShipByExpired, shipByDeadline } from "@/features/consignment/rules/deadlines";
 import { progressOf } from "@/features/consignment/rules/progress";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { getNowTimeFormatAtMonth } from "@/ui/format/dateTexts";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 
-/** The upper half of a request's card. */
+/** The upper part of a request's card. */
 export function ContentProductInfo({ commissionItem, refresh }: RequestProps) {
   const { designer, productName, createdAt, status } = commissionItem;
   const brand = designer?.name?.toUpperCase() || "기타";
@@ -33,6 +33,6 @@ export function ContentProductInfo({ commissionItem, refresh }: RequestProps) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", gap: 8 },
-  name: { ...appFontStyle.Body["14_Medium"], flex: 1, color: colors.Gray[80] },
-  date: { ...appFontStyle.Caption["12_Regular"], color: colors.Gray[70] },
+  name: { ...appFontStyle.Body["14_Medium"], flex: 1, color: designColors.Gray[80] },
+  date: { ...appFontStyle.Caption["12_Regular"], color: designColors.Gray[70] },
 });

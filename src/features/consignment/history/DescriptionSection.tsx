@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { deadlineText, shipByDeadline } from "@/features/consignment/rules/deadlines";
 import { statusText } from "@/features/consignment/rules/statusText";
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
 export function DescriptionSection({ commissionItem }: { commissionItem: RequestedItem }) {
@@ -27,8 +27,8 @@ export function DescriptionSection({ commissionItem }: { commissionItem: Request
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  main: { ...appFontStyle.Body["17_SemiBold"], color: colors.Gray[90] },
-  line: { ...appFontStyle.Body["13_Regular"], lineHeight: 20, color: colors.Gray[75] },
-  deadline: { ...appFontStyle.Body["13_SemiBold"], color: colors.Gray[90] },
-  missed: { color: colors.Gray[70] },
+  main: { ...appFontStyle.Body["17_SemiBold"], color: designColors.Gray[90] },
+  line: { ...appFontStyle.Body["13_Regular"], lineHeight: 20, color: designColors.Gray[75] },
+  deadline: { ...appFontStyle.Body["13_SemiBold"], color: designColors.Gray[90] },
+  missed: { color: designColors.Gray[70] },
 });

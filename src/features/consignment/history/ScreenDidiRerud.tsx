@@ -14,7 +14,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { pagedListProps } from "@/ui/list/pagedListProps";
 import { Spinner } from "@/ui/loading/Spinner";
 
-/** Everything that the seller has handed to the operator, to be sold or bought. */
+/** The seller's consignment and buyout requests. */
 export function ScreenDidiRerud() {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
@@ -39,7 +39,7 @@ function RequestList() {
   if (list.hasFailed) return <FailureNotice message="내역을 불러오지 못했습니다." onRetry={list.reload} />;
   if (list.items.length === 0) return <Placeholder message="신청 내역이 없습니다." />;
 
-  // Cards hold countdowns, sheets and answers of their own, so none is recycled for another request.
+  // A FlatList, because the cards have their own state and must not be recycled for another request.
   return (
     <FlatList
       {...pagedListProps(list)}

@@ -4,7 +4,7 @@ import { colors } from "@/tokens/colors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
-/** How long the parcel can still be registered. At its end the history is loaded anew. */
+/** The remaining time to register the parcel. Calls `refresh` when the time is over. */
 export function ShipByCountdown({ deadline, refresh }: { deadline: number; refresh: () => void }) {
   const timeLeft = useCurrentLeftTime(deadline, refresh);
   if (timeLeft === 0) return null;

@@ -11,8 +11,8 @@ const DOT = 10;
 const RING = 16;
 const alignments = ["flex-start", "center", "flex-end"] as const;
 
-function dotOf(step: number, stage: number) {
-  if (step > stage) return styles.ahead;
+function getDotStyle(step: number, stage: number) {
+  if (step > stage) return styles.upcoming;
   return step === stage && step > 0 ? styles.current : styles.done;
 }
 
@@ -24,8 +24,8 @@ export function StepProgressBar({ stage, titles }: StepProgressBarProps) {
       </View>
       {titles.map((title, step) => (
         <View key={title} style={[styles.step, { alignItems: alignments[step] }]}>
-          <View style={styles.dotPlace}>
-            <View style={dotOf(step, stage)} />
+          <View style={styles.dotArea}>
+            <View style={getDotStyle(step, stage)} />
           </View>
           <Text style={step <= stage ? styles.reached : styles.title}>{title}</Text>
         </View>
@@ -42,10 +42,10 @@ const styles = StyleSheet.create({
   track: { position: "absolute", top: RING / 2 - 1, left: 4, right: 4, backgroundColor: colors.gray.gray300 },
   line: { height: 2, backgroundColor: green },
   step: { flex: 1, gap: 6 },
-  dotPlace: { height: RING, justifyContent: "center" },
+  dotArea: { height: RING, justifyContent: "center" },
   done: { ...disc(DOT), backgroundColor: green },
   current: { ...disc(RING), borderWidth: 4, borderColor: green, backgroundColor: colors.white },
-  ahead: { ...disc(DOT), backgroundColor: colors.gray.gray400 },
+  upcoming: { ...disc(DOT), backgroundColor: colors.gray.gray400 },
   reached: { ...appFontStyle.Body["13_SemiBold"], color: colors.gray.gray900 },
   title: { ...appFontStyle.Body["13_Regular"], color: colors.gray.gray500 },
 });

@@ -4,25 +4,25 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Carousel } from "react-native-reanimated-carousel";
 import type { ReviewPicture } from "@/assets/images/consignment/sellerReviews";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { leaveVerticalDragsToThePage } from "@/ui/carousel/leaveVerticalDragsToThePage";
+import { allowVerticalScrolling } from "@/ui/carousel/allowVerticalScrolling";
 
 interface BestSellReviewSectionProps {
   reviewImages: ReviewPicture[];
   titleViewStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** False while the screen shows another of its tabs. */
+  /** False while another tab of the screen is shown. */
   isShown?: boolean;
 }
 
 const slide = { type: "timing", duration: 800 } as const;
 
-/** What sellers have said, passing by itself. */
+/** Seller reviews in a carousel that plays automatically. */
 export const BestSellReviewSection = memo(function BestSellReviewSection(props: BestSellReviewSectionProps) {
   const { reviewImages, titleViewStyle, titleStyle, isShown = true } = props;
-  const isInSight = useIsFocused() && isShown;
+  const isVisible = useIsFocused() && isShown;
   return (
     <View>
       <View style={[styles.titleView, titleViewStyle]}>
@@ -35,11 +35,11 @@ export const BestSellReviewSection = memo(function BestSellReviewSection(props: 
           data={reviewImages}
           itemSize={268}
           loop
-          autoplay={isInSight}
+          autoplay={isVisible}
           autoplayInterval={3000}
           animation={slide}
           renderWindowSize={reviewImages.length}
-          onConfigurePanGesture={leaveVerticalDragsToThePage}
+          onConfigurePanGesture={allowVerticalScrolling}
           style={styles.strip}
           renderItem={({ item: { Picture, label } }) => (
             <View accessible role="img" aria-label={label} style={styles.picture}>
@@ -54,7 +54,7 @@ export const BestSellReviewSection = memo(function BestSellReviewSection(props: 
 
 const styles = StyleSheet.create({
   titleView: { paddingTop: 24, paddingBottom: 20, paddingHorizontal: 24 },
-  title: { ...appFontStyle.Title["18_SemiBold"], color: colors.Gray[90] },
+  title: { ...appFontStyle.Title["18_SemiBold"], color: designColors.Gray[90] },
   strip: { width: screenWidth, height: 320 },
   picture: { width: 260, marginLeft: 24 },
 });

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { PagedCards } from "@/features/consignment/landing/PagedCards";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenWidth } from "@/tokens/screenSize";
 
@@ -33,7 +33,7 @@ export const InstructionSection = memo(function InstructionSection() {
   );
 });
 
-const white = colors.BW[0];
+const white = designColors.BW[0];
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 64, backgroundColor: "#BCA989" },

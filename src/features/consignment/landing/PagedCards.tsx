@@ -1,32 +1,33 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 
 interface PagedCardsProps {
-  /** One child a card. */
+  /** Each child is one card. */
   children: readonly ReactNode[];
   cardWidth: number;
   gap: number;
-  /** The space behind the last card, and that above the dots. */
+  /** The space after the last card. */
   tail: number;
+  /** The space between the cards and the dots. */
   dotsBelow: number;
 }
 
 const MARGIN = 24;
 
-/** Cards on a dark ground that are paged sideways, with a dot for each. */
+/** Cards that scroll horizontally page by page, with a dot for each. For a dark background. */
 export function PagedCards({ children, cardWidth, gap, tail, dotsBelow }: PagedCardsProps) {
   const [current, setCurrent] = useState(0);
-  const places = children.map((_card, place) => place);
+  const indexes = children.map((_card, index) => index);
 
   return (
     <>
       <ScrollView
         horizontal
-        // Nothing in it takes the focus, without which a keyboard could not page.
+        // Makes the list focusable, so that it can be scrolled with the keyboard.
         tabIndex={0}
         showsHorizontalScrollIndicator={false}
-        // Phones go by the interval. A browser knows only pages, and stops where each child begins.
+        // Phones use `snapToInterval`. Browsers support only `pagingEnabled`, and stop at the start of each child.
         pagingEnabled
         snapToInterval={cardWidth + gap}
         snapToAlignment="start"
@@ -35,15 +36,15 @@ export function PagedCards({ children, cardWidth, gap, tail, dotsBelow }: PagedC
         contentContainerStyle={{ paddingRight: tail + MARGIN - gap }}
         onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / (cardWidth + MARGIN)))}
       >
-        {places.map((place) => (
-          <View key={place} style={[styles.page, { marginRight: gap - MARGIN }]}>
-            {children[place]}
+        {indexes.map((index) => (
+          <View key={index} style={[styles.page, { marginRight: gap - MARGIN }]}>
+            {children[index]}
           </View>
         ))}
       </ScrollView>
       <View style={[styles.dots, { marginTop: dotsBelow }]}>
-        {places.map((place) => (
-          <View key={place} style={[styles.dot, place !== current && styles.otherDot]} />
+        {indexes.map((index) => (
+          <View key={index} style={[styles.dot, index !== current && styles.otherDot]} />
         ))}
       </View>
     </>
@@ -53,6 +54,6 @@ export function PagedCards({ children, cardWidth, gap, tail, dotsBelow }: PagedC
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flexDirection: "row", marginLeft: MARGIN },
   dots: { flexDirection: "row", justifyContent: "center", gap: 4 },
-  dot: { width: 12, height: 2, backgroundColor: colors.BW[0] },
+  dot: { width: 12, height: 2, backgroundColor: designColors.BW[0] },
   otherDot: { opacity: 0.3 },
 });

@@ -9,7 +9,7 @@ import {
   ImgConsignmentWhy05,
   ImgConsignmentWhy06,
 } from "@/assets/images/consignment/landing";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
 interface Reason {
@@ -77,7 +77,7 @@ function QuickSaleReasonComponent({ item: { Picture, title, subtitle } }: { item
   );
 }
 
-const { Gray } = colors;
+const { Gray } = designColors;
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 64, paddingHorizontal: 24, backgroundColor: Gray[10] },

@@ -4,21 +4,21 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } fro
 import Svg, { Line } from "react-native-svg";
 import { ImgQuickSaletooltip } from "@/assets/images/consignment/landing";
 import { useEntrance } from "@/features/consignment/landing/useEntrance";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenWidth } from "@/tokens/screenSize";
 
-const ACCENT = colors.Gold[70];
+const ACCENT = designColors.Gold[70];
 const BAR = 58;
 const GAP = 44;
 const DIRECT_HEIGHT = 140;
 const CONSIGNED_HEIGHT = 60;
-/** How far the guide lines begin before the first bar. */
-const LEAD = 46;
+/** The length of the guide lines to the left of the first bar. */
+const GUIDE_START = 46;
 const CIRCLE = 60;
-const CONCLUSION_MS = 1100;
+const DIFFERENCE_DELAY_MS = 1100;
 
-/** How much sooner a consigned item sells. The graph grows once it is told to. */
+/** A graph of how much faster consigned items sell. It animates once `showGraphAnimation` is true. */
 export const QuickSaleStatsSection = memo(function QuickSaleStatsSection(props: { showGraphAnimation: boolean }) {
   const isShown = props.showGraphAnimation;
   return (
@@ -49,7 +49,7 @@ export const QuickSaleStatsSection = memo(function QuickSaleStatsSection(props: 
   );
 });
 
-interface Timed {
+interface EntranceTiming {
   isShown: boolean;
   delay: number;
 }
@@ -60,60 +60,60 @@ function Bar({
   height,
   color,
   children,
-}: PropsWithChildren<Timed & { height: number; color: string }>) {
+}: PropsWithChildren<EntranceTiming & { height: number; color: string }>) {
   const progress = useEntrance(isShown, delay);
   const growing = useAnimatedStyle(() => ({ height: height * progress.get() }));
   return <Animated.View style={[styles.bar, { backgroundColor: color }, growing]}>{children}</Animated.View>;
 }
 
-function FadingIn({ isShown, delay, style, children }: PropsWithChildren<Timed & { style?: ViewStyle }>) {
+function FadeIn({ isShown, delay, style, children }: PropsWithChildren<EntranceTiming & { style?: ViewStyle }>) {
   const progress = useEntrance(isShown, delay);
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
   return <Animated.View style={[style, fading]}>{children}</Animated.View>;
 }
 
-function BarLabel({ text, style, ...timing }: Timed & { text: string; style: TextStyle }) {
+function BarLabel({ text, style, ...timing }: EntranceTiming & { text: string; style: TextStyle }) {
   return (
-    <FadingIn {...timing}>
+    <FadeIn {...timing}>
       <Text style={[styles.barLabel, style]}>{text}</Text>
-    </FadingIn>
+    </FadeIn>
   );
 }
 
-/** A guide line at the top of each bar, and between them the days that are saved. */
+/** Guide lines at the top of each bar, and the number of saved days between them. */
 function Difference({ isShown }: { isShown: boolean }) {
   const dashed = { x1: 0, stroke: ACCENT, strokeWidth: 1, strokeDasharray: "3 3" };
   const lower = DIRECT_HEIGHT - CONSIGNED_HEIGHT + 0.5;
   return (
-    <FadingIn isShown={isShown} delay={CONCLUSION_MS} style={styles.guides}>
-      <Svg width={LEAD + BAR + GAP} height={lower + 1} aria-hidden>
-        <Line {...dashed} x2={LEAD + BAR} y1={0.5} y2={0.5} />
-        <Line {...dashed} x2={LEAD + BAR + GAP} y1={lower} y2={lower} />
+    <FadeIn isShown={isShown} delay={DIFFERENCE_DELAY_MS} style={styles.guides}>
+      <Svg width={GUIDE_START + BAR + GAP} height={lower + 1} aria-hidden>
+        <Line {...dashed} x2={GUIDE_START + BAR} y1={0.5} y2={0.5} />
+        <Line {...dashed} x2={GUIDE_START + BAR + GAP} y1={lower} y2={lower} />
       </Svg>
       <View style={styles.circle}>
         <Text style={styles.saved}>-6.9일</Text>
       </View>
-    </FadingIn>
+    </FadeIn>
   );
 }
 
 function Tooltip({ isShown }: { isShown: boolean }) {
   const offset = useSharedValue(0);
   useEffect(() => {
-    if (isShown) offset.set(withDelay(CONCLUSION_MS, withSpring(-10)));
+    if (isShown) offset.set(withDelay(DIFFERENCE_DELAY_MS, withSpring(-10)));
   }, [isShown, offset]);
   const rising = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   return (
-    <FadingIn isShown={isShown} delay={CONCLUSION_MS} style={styles.tooltip}>
+    <FadeIn isShown={isShown} delay={DIFFERENCE_DELAY_MS} style={styles.tooltip}>
       <Animated.View style={rising}>
         <ImgQuickSaletooltip />
       </Animated.View>
-    </FadingIn>
+    </FadeIn>
   );
 }
 
-const { Gray, BW } = colors;
+const { Gray, BW } = designColors;
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 64, paddingHorizontal: 24 },
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   barLabel: { ...appFontStyle.Body["15_SemiBold"], marginTop: 12, textAlign: "center" },
   directLabel: { color: Gray[70] },
   consignedLabel: { color: BW[0] },
-  guides: { position: "absolute", top: 150 - DIRECT_HEIGHT, left: -LEAD },
+  guides: { position: "absolute", top: 150 - DIRECT_HEIGHT, left: -GUIDE_START },
   circle: {
     position: "absolute",
     top: (DIRECT_HEIGHT - CONSIGNED_HEIGHT - CIRCLE) / 2,

@@ -18,7 +18,7 @@ import { SellerBenefits } from "@/features/consignment/landing/SellerBenefits";
 import { FAQSection } from "@/features/faq/FAQSection";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { NOTION_FAQ } from "@/navigation/links/webPages";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { VeskHeader } from "@/ui/header/VeskHeader";
@@ -27,10 +27,10 @@ import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 const reviews = [sellerReview_1, sellerReview_3, sellerReview_5, sellerReview_7];
 
-/** From this far down, the graph is in sight. */
+/** The scroll position from which the graph is visible. */
 const GRAPH_OFFSET = 60;
 
-/** Why and how to have the operator sell an item. */
+/** Explains the consignment service and lets the seller apply for it. */
 export function ScreenVeskCommission() {
   const navigation = useNavigation();
   const applicationSheet = useRef<SheetHandle>(null);
@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderRadius: 10,
-    backgroundColor: colors.Red[50],
+    backgroundColor: designColors.Red[50],
     pointerEvents: "none",
   },
-  badgeText: { ...appFontStyle.Caption["10_SemiBold"], color: colors.BW[0] },
+  badgeText: { ...appFontStyle.Caption["10_SemiBold"], color: designColors.BW[0] },
 });

@@ -8,7 +8,7 @@ import {
   ImgConsignmentBenefit06,
 } from "@/assets/images/consignment/landing";
 import { PagedCards } from "@/features/consignment/landing/PagedCards";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenWidth } from "@/tokens/screenSize";
 
@@ -62,7 +62,7 @@ export const SellerBenefits = memo(function SellerBenefits() {
   );
 });
 
-const { Gray, BW } = colors;
+const { Gray, BW } = designColors;
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 64, backgroundColor: Gray[90] },

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useSharedValue, withDelay, withTiming } from "react-native-reanimated";
 
-/** Goes from 0 to 1, once, a while after it was started. */
+/** Returns a value that animates once from 0 to 1, `delay` ms after `hasStarted` becomes true. */
 export function useEntrance(hasStarted: boolean, delay: number, duration = 300) {
   const progress = useSharedValue(0);
   useEffect(() => {

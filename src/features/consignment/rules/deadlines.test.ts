@@ -10,7 +10,7 @@ test.each([
   [HOUR, "01시간 00분 00초"],
   [60_000, "01분 00초"],
   [59_000, "59초"],
-])("%i ms read %s", (ms, text) => {
+])("%i ms is formatted as %s", (ms, text) => {
   expect(timeLeftText(ms)).toBe(text);
 });
 
@@ -18,11 +18,11 @@ test.each([
   ["2024-03-05T09:30", "2024-06-12T09:30"],
   ["2023-11-30T23:00", "2024-03-07T23:00"],
   ["2024-01-31T08:00", "2024-05-07T08:00"],
-])("an estimate of %s is to be decided on by %s", (estimated, deadline) => {
+])("the deadline to decide on an estimate of %s is %s", (estimated, deadline) => {
   expect(decisionDeadline(Date.parse(`${estimated}+09:00`))).toBe(Date.parse(`${deadline}+09:00`));
 });
 
-test("a parcel may be registered until 48 hours have passed", () => {
+test("a parcel can be registered for 48 hours", () => {
   vi.setSystemTime(100 * HOUR);
   expect([52 * HOUR, 52 * HOUR - 1].map((at) => isShipByExpired({ firstProposalGuideAt: at }))).toEqual([false, true]);
 });

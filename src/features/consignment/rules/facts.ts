@@ -10,36 +10,39 @@ import {
 import { ItemConditionLabels } from "@/features/conditions/labels";
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 
-type Fact = (request: RequestedItem) => boolean;
+type RequestCheck = (request: RequestedItem) => boolean;
 
-function offers(type: NonNullable<RequestedItem["proposalTypes"]>[number]): Fact {
+function offers(type: NonNullable<RequestedItem["proposalTypes"]>[number]): RequestCheck {
   return ({ proposalTypes }) => proposalTypes?.includes(type) ?? false;
 }
 
 export const offersConsignment = offers(PbRequestedItemProposalTypeEnum.Consignment);
 export const offersBuyout = offers(PbRequestedItemProposalTypeEnum.Buyout);
 
-/** The operator's offer to buy the item stands. */
-export const isBuyoutOpen: Fact = ({ buyoutStatus }) => buyoutStatus === PbRequestedItemBuyoutStatusEnum.Requested;
-export const isBoughtOut: Fact = ({ buyoutStatus }) => buyoutStatus === PbRequestedItemBuyoutStatusEnum.Confirmed;
+/** VESK has offered to buy the item, and the seller has not answered yet. */
+export const isBuyoutOpen: RequestCheck = ({ buyoutStatus }) =>
+  buyoutStatus === PbRequestedItemBuyoutStatusEnum.Requested;
+export const isBoughtOut: RequestCheck = ({ buyoutStatus }) =>
+  buyoutStatus === PbRequestedItemBuyoutStatusEnum.Confirmed;
 
-/** A deadline ended the request. */
-export const hasLapsed: Fact = ({ canceledReason }) => canceledReason === PbRequestedItemCanceledReasonEnum.Expired;
-export const ranThroughExtension: Fact = ({ canceledExpiredReason }) =>
+/** The request was canceled because a deadline passed. */
+export const isCanceledByDeadline: RequestCheck = ({ canceledReason }) =>
+  canceledReason === PbRequestedItemCanceledReasonEnum.Expired;
+export const hasExtensionExpired: RequestCheck = ({ canceledExpiredReason }) =>
   canceledExpiredReason === PbRequestedItemCanceledExpiredReasonEnum.ExtensionExpired;
-/** The longer sale has ended too, and the item goes back. */
-export const isExtensionOver: Fact = (request) => hasLapsed(request) && ranThroughExtension(request);
+/** The extended sale has also ended, and the item will be returned. */
+export const isExtensionOver: RequestCheck = (request) => isCanceledByDeadline(request) && hasExtensionExpired(request);
 
-export const awaitsPhotographs: Fact = ({ item }) => item?.status === PbPdItemStatusEnum.Draft;
-export const isOnSale: Fact = ({ item }) => item?.status === PbPdItemStatusEnum.Published;
-export const isSold: Fact = ({ item }) =>
+export const awaitsPhotographs: RequestCheck = ({ item }) => item?.status === PbPdItemStatusEnum.Draft;
+export const isOnSale: RequestCheck = ({ item }) => item?.status === PbPdItemStatusEnum.Published;
+export const isSold: RequestCheck = ({ item }) =>
   item?.status === PbPdItemStatusEnum.Sold || item?.status === PbPdItemStatusEnum.Paid;
 
-/** Why the item failed its inspection; empty when it did not. */
+/** Why the item failed its inspection. Empty if it did not fail. */
 export const inspectionRemark = ({ inspection }: RequestedItem) =>
   inspection?.inspectionReport?.reportEtc?.content ?? "";
 
-/** "S 상태 최상". Only the second inspection gives a grade. */
+/** "S 상태 최상". Empty before the second inspection, because only that one sets a grade. */
 export function gradeText({ inspection }: RequestedItem): string {
   const report = inspection?.inspectionReport;
   if (report?.type !== PbInspectionReportTypeEnum.SecondInspection) return "";

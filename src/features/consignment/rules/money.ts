@@ -1,6 +1,6 @@
 import { transCommaNumber } from "@/ui/format/number";
 
-/** Below which price each fee holds. */
+/** The first row whose `below` is above the price gives the fee. */
 const inspectionFees = [
   { below: 500_000, fee: 30_000 },
   { below: 1_000_000, fee: 40_000 },
@@ -11,12 +11,12 @@ const inspectionFees = [
   { below: Number.POSITIVE_INFINITY, fee: 200_000 },
 ];
 
-/** What the inspection would cost. It is only ever shown as waived. */
+/** The regular inspection fee. The app shows it only as waived. */
 export function getInspectionFee(price: number): number {
   return inspectionFees.find(({ below }) => price < below)?.fee ?? 0;
 }
 
-/** Estimates are shown in whole hundreds of won. */
+/** Rounds down to 100 won, for estimates. */
 export function moneyFormat(amount: number): string {
   return transCommaNumber(Math.floor(amount / 100) * 100);
 }

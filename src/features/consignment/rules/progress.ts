@@ -1,5 +1,5 @@
 import { PbRequestedItemStatusEnum as Status } from "@/api/graphql/consignmentEnums";
-import { hasLapsed, ranThroughExtension } from "@/features/consignment/rules/facts";
+import { hasExtensionExpired, isCanceledByDeadline } from "@/features/consignment/rules/facts";
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 
 const ESTIMATING: readonly unknown[] = [Status.LabArrival, Status.Confirm];
@@ -15,10 +15,10 @@ const ENDED: readonly unknown[] = [Status.Canceled, Status.Expired, Status.Delet
 function stageOf(request: RequestedItem): 0 | 1 | 2 {
   if (ESTIMATING.includes(request.status)) return 1;
   if (!SELLING.includes(request.status) && !ENDED.includes(request.status)) return 0;
-  return hasLapsed(request) && !ranThroughExtension(request) ? 0 : 2;
+  return isCanceledByDeadline(request) && !hasExtensionExpired(request) ? 0 : 2;
 }
 
-/** The three steps of a request, and the one that it has reached. */
+/** The titles of a request's three steps, and the index of the current one. */
 export function progressOf(request: RequestedItem) {
   const stage = stageOf(request);
   const estimate = request.status === Status.LabArrival ? "견적 확인중" : "견적";

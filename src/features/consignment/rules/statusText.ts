@@ -2,10 +2,10 @@ import type { PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
 import { isShipByExpired } from "@/features/consignment/rules/deadlines";
 import {
   awaitsPhotographs,
-  hasLapsed,
   inspectionRemark,
   isBoughtOut,
   isBuyoutOpen,
+  isCanceledByDeadline,
   isExtensionOver,
   isOnSale,
   isSold,
@@ -15,10 +15,10 @@ import {
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 
 interface StatusText {
-  /** Absent: whenever no row before it holds. */
+  /** Rows are checked in order. A row without `when` always matches. */
   when?: (request: RequestedItem) => boolean;
   text: string;
-  /** What is said of the deadline for the parcel beneath the text. */
+  /** Adds a line about the ship-by deadline below the text. */
   shipping?: "due" | "missed";
 }
 
@@ -69,7 +69,7 @@ const texts: Partial<Record<PbRequestedItemStatusEnum, StatusText[]>> = {
       text: "검수 기준을 통과하지 못해 반송되었습니다.\n궁금한 사항은 자주 묻는 질문을 확인해 주세요.",
     },
     {
-      when: (request) => hasLapsed(request) && isShipByExpired(request),
+      when: (request) => isCanceledByDeadline(request) && isShipByExpired(request),
       text: "운송장 등록 기한이 마감되었습니다. \n궁금한 사항은 자주 묻는 질문을 확인해주세요.",
       shipping: "missed",
     },
@@ -83,7 +83,7 @@ const texts: Partial<Record<PbRequestedItemStatusEnum, StatusText[]>> = {
   EXTEND: [{ text: "판매가 계속 유지됩니다.\n상품 상세페이지에서 확인해보세요." }],
 };
 
-/** Where a request stands, in words. Some states have none. */
+/** The text for a request's status. Undefined for some statuses. */
 export function statusText(request: RequestedItem): StatusText | undefined {
   return texts[request.status ?? "DELETED"]?.find(({ when }) => when?.(request) ?? true);
 }

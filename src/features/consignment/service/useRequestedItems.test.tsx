@@ -1,16 +1,16 @@
 // @vitest-environment jsdom
 
 import { expect, test, vi } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { updateOneOfRequestedItemList, useRequestedItems } from "@/features/consignment/service/useRequestedItems";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
-import { Holders } from "@/state/holders.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { StateProviders } from "@/state/providers.fixture";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
-test("an end reached twice, and a page that answers after a refresh, neither double nor lose a request", async () => {
-  const { world, sent } = await serveShop(SELLER_ID);
-  const results = showHook(useRequestedItems, Holders);
+test("loading a page twice, or refreshing while a page loads, neither duplicates nor loses a request", async () => {
+  const { world, sent } = await startShop(SELLER_ID);
+  const results = renderHook(useRequestedItems, StateProviders);
   const list = () => results[results.length - 1];
   const holds = (count: number) =>
     eventually(() => expect(list()).toMatchObject({ isFetching: false, items: { length: count } }));

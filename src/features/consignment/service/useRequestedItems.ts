@@ -1,16 +1,16 @@
 import graphqlClient from "@/api/graphql/client";
 import { GET_DIDIRERUD_LIST } from "@/api/graphql/documents/consignment";
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
-import { ofConsignment } from "@/features/consignment/service/requests";
-import { queryClient, whileShown } from "@/state/serverLists/queryClient";
+import { consignmentOptions } from "@/features/consignment/service/requests";
+import { queryClient, uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { everyPage, usePagedList } from "@/state/serverLists/usePagedList";
+import { mapPages, usePagedList } from "@/state/serverLists/usePagedList";
 
 async function fetchPage(lastAt?: number) {
   const { data } = await graphqlClient.query({
     query: GET_DIDIRERUD_LIST,
     variables: { userGetRequestedItemsInput230228: { lastAt: lastAt ?? null } },
-    ...ofConsignment,
+    ...consignmentOptions,
   });
   if (!data) throw new Error("The list of requests did not come");
   return data.userGetRequestedItems230228;
@@ -18,10 +18,10 @@ async function fetchPage(lastAt?: number) {
 
 type Page = Awaited<ReturnType<typeof fetchPage>>;
 
-/** The seller's requests, held for as long as their screen is open. */
+/** The seller's requests, kept only while their screen is open. */
 export function useRequestedItems() {
   return usePagedList({
-    ...whileShown,
+    ...uncachedQueryOptions,
     queryKey: queryKeys.consignments.requests(),
     fetchPage,
     nextCursor: ({ isLimit, lastAt }) => (isLimit ? undefined : lastAt),
@@ -31,25 +31,25 @@ export function useRequestedItems() {
   });
 }
 
-/** Reads the request as it stands now. */
+/** Fetches the current state of a request. Searches page by page, from `lastAt`. */
 export async function findRequest(id: string, lastAt?: number): Promise<RequestedItem | undefined> {
   const page = await fetchPage(lastAt);
   const found = page.requestedItems.find((request) => request.id === id);
   return found || page.isLimit || !page.lastAt ? found : findRequest(id, page.lastAt);
 }
 
-/** Gives the request if a decision has taken effect on it, although its answer was lost. */
+/** Resolves to the request if the server has applied a decision whose answer was lost. */
 export async function findDecided(id: string, isDecided: (request: RequestedItem) => boolean) {
   const request = await findRequest(id);
   return request && isDecided(request) ? request : undefined;
 }
 
-/** Puts what a change was answered with in the place of its request. */
+/** Replaces the changed request in the loaded list. */
 export function updateOneOfRequestedItemList(changed?: RequestedItem) {
   if (!changed) return;
   const withChange = (page: Page) => ({
     ...page,
     requestedItems: page.requestedItems.map((request) => (request.id === changed.id ? changed : request)),
   });
-  queryClient.setQueryData(queryKeys.consignments.requests(), everyPage(withChange));
+  queryClient.setQueryData(queryKeys.consignments.requests(), mapPages(withChange));
 }

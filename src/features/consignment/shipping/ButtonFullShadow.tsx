@@ -11,7 +11,7 @@ interface ButtonFullShadowProps {
   onPress: () => void;
 }
 
-/** The bar with which a form in a root view ends. It stays above the keyboard. */
+/** The submit button at the bottom of a form screen. It stays above the keyboard. */
 export function ButtonFullShadow({ buttonText, disabled, onPress }: ButtonFullShadowProps) {
   const paddingBottom = useKeyboardOverlap(useSafeAreaInsets().bottom);
   return (

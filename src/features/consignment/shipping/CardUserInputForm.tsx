@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { BtnMoreSmall } from "@/assets/icons/arrows";
-import type { ShippingAddress } from "@/state/person/userRecord";
-import { colors } from "@/tokens/designColors";
+import type { ShippingAddress } from "@/state/user/userRecord";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -12,7 +12,7 @@ interface CardUserInputFormProps {
   onPress: () => void;
 }
 
-/** A chosen address as a row of a form; a press leads to the choice. */
+/** A form row with the selected address. Press it to select another. */
 export function CardUserInputForm({ title, placeholder, shippingInfo, onPress }: CardUserInputFormProps) {
   return (
     <PressArea style={styles.row} onPress={onPress}>
@@ -31,7 +31,7 @@ function addressLines({ name, address: { postalCode, roadAddress, detail, phoneN
   return [name, `(${postalCode}) ${roadAddress}`, detail, phoneNumber].filter(Boolean).join("\n");
 }
 
-const { Gray } = colors;
+const { Gray } = designColors;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", paddingVertical: 20, borderBottomWidth: 1, borderColor: Gray[30] },

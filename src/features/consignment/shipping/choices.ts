@@ -3,7 +3,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import type { Carrier } from "@/features/consignment/service/carriers";
-import { userShippingAddressVar } from "@/state/person/session";
+import { userShippingAddressVar } from "@/state/user/session";
 
 interface ShippingChoices {
   carrier?: Carrier;
@@ -11,24 +11,24 @@ interface ShippingChoices {
   defaultPickUpAddressId?: string;
 }
 
-/** What has been chosen, on sheets and screens of their own, for the shipments that are being registered. */
+/** The selections for the shipment forms, by request id. They are made on separate sheets and screens. */
 const requestedItemInfoVar = makeVar<Readonly<Record<string, ShippingChoices>>>({});
 
-/** The request whose form is in front, or was before the screen on which something is chosen. */
+/** The request whose form is open, also while a selection screen is open over it. */
 export const requestedItemIdVar = makeVar("");
 
-/** Whether the operator's staff are offered to collect the item. */
+/** Whether pickup by VESK's staff is offered. */
 export const requestedItemVeskmileVar = makeVar(false);
 
-function choose(choice: ShippingChoices) {
+function saveChoice(choice: ShippingChoices) {
   const id = requestedItemIdVar();
   const all = requestedItemInfoVar();
   requestedItemInfoVar({ ...all, [id]: { ...all[id], ...choice } });
 }
 
-export const updateRequestedItemDelivery = (carrier: Carrier) => choose({ carrier });
-export const updateReturningAddress = (returningAddressId: string) => choose({ returningAddressId });
-export const updatePickUpAddress = (defaultPickUpAddressId: string) => choose({ defaultPickUpAddressId });
+export const updateRequestedItemDelivery = (carrier: Carrier) => saveChoice({ carrier });
+export const updateReturningAddress = (returningAddressId: string) => saveChoice({ returningAddressId });
+export const updatePickUpAddress = (defaultPickUpAddressId: string) => saveChoice({ defaultPickUpAddressId });
 
 function clearRequestedItemInfo(requestedItemId: string) {
   const { [requestedItemId]: _, ...others } = requestedItemInfoVar();
@@ -36,8 +36,8 @@ function clearRequestedItemInfo(requestedItemId: string) {
 }
 
 /**
- * The choices of a form, which end with it. Addresses are looked up in the address book as it is now: a deleted one is
- * no choice any more, and without a choice an item returns to the default address.
+ * The selections of one form, cleared when it closes. Ignores a selected address that was deleted from the address
+ * book. The return address falls back to the default address.
  */
 export function useShippingChoices(requestedItemId: string) {
   const { carrier, returningAddressId, defaultPickUpAddressId } =

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { expect, test, vi } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { popupVar } from "@/ui/popup/centrePopup";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
@@ -15,8 +15,8 @@ function Form() {
 }
 
 async function openForm() {
-  const { world, sent, disturb } = await serveShop(SELLER_ID);
-  const navigation = showNavigators({ ScreenDidiRerudDeliveryRegistration: Form });
+  const { world, sent, injectFault } = await startShop(SELLER_ID);
+  const navigation = renderNavigators({ ScreenDidiRerudDeliveryRegistration: Form });
   act(() => navigation.navigate("ScreenDidiRerudDeliveryRegistration", { requestedItemId: "" }));
   const send = (whileSending?: () => void) =>
     act(async () => {
@@ -25,15 +25,15 @@ async function openForm() {
         deliveryCompany: "HANJIN",
         invoiceNumber: "512345678901",
         pickUpAddressIdByPd: null,
-        returningAddressIdByPd: world.accounts.need(SELLER_ID).addresses[0]?.id ?? "",
+        returningAddressIdByPd: world.accounts.getOrThrow(SELLER_ID).addresses[0]?.id ?? "",
       });
       whileSending?.();
       await sending;
     });
-  return { world, sent, disturb, navigation, send };
+  return { world, sent, injectFault, navigation, send };
 }
 
-test("an item is registered with the seller's account, also after the accounts could not be read", async () => {
+test("an item is registered with the seller's account, even if fetching the accounts failed before", async () => {
   const { world, sent, navigation, send } = await openForm();
   const shop = fetch;
   vi.stubGlobal("fetch", async () => {
@@ -44,21 +44,21 @@ test("an item is registered with the seller's account, also after the accounts c
 
   vi.stubGlobal("fetch", shop);
   await send();
-  const account = world.accounts.need(SELLER_ID).payouts.find(({ isDefault }) => isDefault);
+  const account = world.accounts.getOrThrow(SELLER_ID).payouts.find(({ isDefault }) => isDefault);
   expect(sent("userUpdateRequestedItemShipping")).toMatchObject([
     { userUpdateRequestedItemShippingInput: { settlementMethodIdByPd: account?.id } },
   ]);
   expect(navigation.getCurrentRoute()?.name).toBe("ScreenDidiRerud");
 });
 
-test("an item is registered also where only the answer was lost", async () => {
-  const { disturb, navigation, send } = await openForm();
-  disturb("userUpdateRequestedItemShipping", "answer lost");
+test("a registration whose answer was lost counts as successful", async () => {
+  const { injectFault, navigation, send } = await openForm();
+  injectFault("userUpdateRequestedItemShipping", "answer lost");
   await send();
   expect(navigation.getCurrentRoute()?.name).toBe("ScreenDidiRerud");
 });
 
-test("a late answer closes the form, and not what a link has opened over it", async () => {
+test("a late answer closes the form, not the screen that a link has opened over it", async () => {
   const { navigation, send } = await openForm();
   await send(() => navigation.navigate("ScreenChatRoomList"));
   expect(navigation.getCurrentRoute()?.name).toBe("ScreenChatRoomList");

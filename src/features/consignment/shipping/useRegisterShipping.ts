@@ -15,7 +15,7 @@ type Shipment = Omit<
   "settlementMethodIdByPd"
 >;
 
-/** Empty when the seller has no account. Without an answer it fails, so that no item is registered without its account. */
+/** Resolves to "" if the seller has no account. Rejects on failure, so that no existing account is left out. */
 async function getPayoutAccountId(): Promise<string> {
   const { data } = await graphqlClient.query({ query: GET_USER_SETTLEMENT, fetchPolicy: "no-cache" });
   return data?.userListSettlementMethods.find(({ isDefault }) => isDefault)?.id ?? "";
@@ -27,7 +27,7 @@ async function sendShipment(shipment: Shipment) {
   return answer?.userUpdateRequestedItemShipping;
 }
 
-/** Gives the request where it has this parcel already, because only the answer to the registration was lost. */
+/** Resolves to the request if the server has already registered this parcel and only the answer was lost. */
 async function findRegistered({ requestedItemId, deliveryCompany, invoiceNumber }: Shipment) {
   const request = await findRequest(requestedItemId);
   const isRegistered = request?.deliveries?.some(
@@ -36,7 +36,7 @@ async function findRegistered({ requestedItemId, deliveryCompany, invoiceNumber 
   return isRegistered ? request : undefined;
 }
 
-/** Tells the operator how an item comes, and to which account its price is to go; then leads back to the history. */
+/** Registers an item's shipment with the seller's bank account, then goes back to the list of requests. */
 export function useRegisterShipping() {
   const navigation = useNavigation();
   const returnToHistory = useReturnToHistory();
@@ -49,7 +49,7 @@ export function useRegisterShipping() {
         () => findRegistered(shipment),
       );
       updateOneOfRequestedItemList(registered);
-      // A link may have led on while the server was busy.
+      // A link may have opened another screen during the request.
       if (navigation.isFocused()) returnToHistory();
       else closeForm();
     } catch (error) {

@@ -9,12 +9,12 @@ import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet"
 import { CodeForm } from "@/ui/popup/sheet/CodeForm";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
-/** A field that takes the focus while it is still below the window makes the browser scroll to it. */
-const SLIDE_MS = 500;
+/** The field gets the focus after the animation, because the browser would scroll to a field below the window. */
+const ANIMATION_MS = 500;
 
 interface CouponCodeBottomSheetProps {
   bottomSheetRef: RefObject<SheetHandle | null>;
-  /** Stands in the field the first time that the sheet opens. */
+  /** The initial code when the sheet opens for the first time. */
   couponCode: string;
 }
 
@@ -54,7 +54,7 @@ function CouponCodeForm({ firstCode, onOffered, onClose }: CouponCodeFormProps) 
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), SLIDE_MS);
+    const timer = setTimeout(() => field.current?.focus(), ANIMATION_MS);
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {

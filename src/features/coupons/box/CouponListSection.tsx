@@ -11,11 +11,11 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { pagedListProps } from "@/ui/list/pagedListProps";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { Spinner } from "@/ui/loading/Spinner";
 import { useDebounced } from "@/ui/timing/debounce";
 
-const TAPS_REST_MS = 300;
+const TAP_DEBOUNCE_MS = 300;
 
 export const CouponListSection = memo(function CouponListSection() {
   const [params, setParams] = useState(ALL_COUPONS);
@@ -31,12 +31,12 @@ export const CouponListSection = memo(function CouponListSection() {
     <>
       <FilterAndSortSection params={params} counts={list.totalCount} onChange={setParams} />
       <FlashList
-        // Each filter and order begins at its top.
+        // Scrolls to the top when the filter or the order changes.
         key={`${params.statusIn} ${params.orderType}`}
         {...pagedListProps({ ...list, onRefresh })}
-        keyExtractor={({ couponId }, place) => `${couponId}_${place}`}
+        keyExtractor={({ couponId }, index) => `${couponId}_${index}`}
         renderItem={({ item }) => <CouponRow coupon={item} onTake={take} />}
-        maintainVisibleContentPosition={STAY_AT_TOP}
+        maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={
           <View style={styles.empty}>
@@ -53,7 +53,7 @@ export const CouponListSection = memo(function CouponListSection() {
 
 function CouponRow({ coupon, onTake }: { coupon: UserCouponDto; onTake: (coupon: UserCouponDto) => void }) {
   const { routeDeepLink } = useDeepLinkHandle();
-  const take = useDebounced(onTake, TAPS_REST_MS);
+  const take = useDebounced(onTake, TAP_DEBOUNCE_MS);
   return (
     <View style={styles.row}>
       <CouponItemCard

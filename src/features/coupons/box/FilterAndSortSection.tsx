@@ -33,7 +33,7 @@ const sortList: Option<UserListUserCouponsRequest_OrderType>[] = [
 
 interface FilterAndSortSectionProps {
   params: UserListUserCouponsRequest;
-  /** Undefined while it is not known. */
+  /** Undefined until it is loaded. */
   counts: number | undefined;
   onChange: (params: UserListUserCouponsRequest) => void;
 }
@@ -65,7 +65,7 @@ interface MenuProps<Value> {
   options: Option<Value>[];
   value: Value;
   onChoose: (value: Value) => void;
-  /** Draws the control, given the name of what is chosen. */
+  /** Renders the button with the name of the chosen option. */
   children: (name: string) => ReactNode;
 }
 

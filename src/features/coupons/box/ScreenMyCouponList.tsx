@@ -11,7 +11,6 @@ import { HiddenHeading } from "@/ui/heading/Heading";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
-/** The coupon box. */
 export function ScreenMyCouponList() {
   const { couponCode, openCouponCodeRegister } = useRouteParam("ScreenMyCouponList") ?? {};
   const codeSheet = useRef<SheetHandle>(null);
@@ -36,7 +35,7 @@ export function ScreenMyCouponList() {
   );
 }
 
-/** A route that is registered, and that nothing opens. */
+/** Nothing opens this route yet. */
 export function ScreenCouponCodeRegister() {
   return (
     <VeskRootView>

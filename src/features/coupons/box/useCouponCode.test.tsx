@@ -4,9 +4,9 @@ import { AxiosError, AxiosHeaders } from "axios";
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { Holders } from "@/state/holders.fixture";
+import { StateProviders } from "@/state/providers.fixture";
 import { gatewayRoutes } from "../../../../operator/gateway/batch";
 import { createRouter } from "../../../../operator/http/router";
 import { createWorld } from "../../../../operator/localWorld";
@@ -18,10 +18,10 @@ test.each([
   ["PACKWELCOME", { results: [{ userDownloadUserCouponsByPackageCode: {} }] }, undefined],
   ["THANKYOU", {}, "invaild coupon code"],
   ["PACKWELCOME", { errors: [{ request: "x" }] }, "invaild coupon code"],
-])("%s answered with %j is registered only if the reply says so", async (code, data, codeError) => {
+])("registers %s only if the response %j contains a result", async (code, data, codeError) => {
   vi.spyOn(api, "post").mockResolvedValue({ data });
   const onRegistered = vi.fn();
-  const shown = showHook(() => useCouponCode(code, onRegistered), Holders);
+  const shown = renderHook(() => useCouponCode(code, onRegistered), StateProviders);
 
   await act(async () => shown.at(-1)?.submit());
 
@@ -29,10 +29,10 @@ test.each([
   expect(onRegistered).toHaveBeenCalledTimes(codeError ? 0 : 1);
 });
 
-test("a refused code is told under that code alone", async () => {
+test("shows a refusal only for the code that was refused", async () => {
   let answer = (_reply: object) => {};
   vi.spyOn(api, "post").mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const shown = showHook(() => useCouponCode("FIRST", vi.fn()), Holders);
+  const shown = renderHook(() => useCouponCode("FIRST", vi.fn()), StateProviders);
   const errorAfter = async (typed: string) => {
     act(() => shown.at(-1)?.change(typed));
     return shown.at(-1)?.codeError;
@@ -46,11 +46,11 @@ test("a refused code is told under that code alone", async () => {
   expect(await errorAfter("FIRST")).toBe("없는 코드입니다.");
 });
 
-/** A shop that loses some of its answers, counted from the first registration on. */
-function loseAnswers(isLost: (count: number) => boolean) {
+/** Starts a shop that loses some responses. The count starts with the first registration. */
+function loseResponses(isLost: (count: number) => boolean) {
   const world = createWorld();
   const route = createRouter(gatewayRoutes);
-  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(BUYER_ID));
+  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.createToken(BUYER_ID));
   let count = 0;
   api.defaults.adapter = async (config) => {
     const headers = { authorization: String(config.headers.authorization) };
@@ -63,14 +63,14 @@ function loseAnswers(isLost: (count: number) => boolean) {
 }
 
 test.each([
-  ["one answer is lost", (count: number) => count === 1, 1],
-  ["nothing is heard until the next attempt", (count: number) => count > 0 && count <= 8, 2],
-])("a registered code is not refused as registered already: %s", async (_, isLost, attempts) => {
+  ["one response is lost", (count: number) => count === 1, 1],
+  ["all responses are lost until the next attempt", (count: number) => count > 0 && count <= 8, 2],
+])("does not refuse a code that a lost request has already registered: %s", async (_, isLost, attempts) => {
   vi.restoreAllMocks();
   vi.useFakeTimers();
-  loseAnswers(isLost);
+  loseResponses(isLost);
   const onRegistered = vi.fn();
-  const shown = showHook(() => useCouponCode("THANKYOU", onRegistered), Holders);
+  const shown = renderHook(() => useCouponCode("THANKYOU", onRegistered), StateProviders);
   for (let attempt = 1; attempt <= attempts; attempt++) {
     expect(onRegistered).not.toHaveBeenCalled();
     await act(async () => {
@@ -83,12 +83,12 @@ test.each([
   expect(onRegistered).toHaveBeenCalledOnce();
 });
 
-test("the coupon of one code does not prove that another, which got no answer before, was accepted", async () => {
+test("does not take the coupon of one code as proof for another code whose response was lost", async () => {
   vi.restoreAllMocks();
   vi.useFakeTimers();
-  loseAnswers((count) => count > 0 && count <= 8);
+  loseResponses((count) => count > 0 && count <= 8);
   const onRegistered = vi.fn();
-  const shown = showHook(() => useCouponCode("", onRegistered), Holders);
+  const shown = renderHook(() => useCouponCode("", onRegistered), StateProviders);
   for (const code of ["THANKYUO", "THANKYOU", "THANKYUO"]) {
     act(() => shown.at(-1)?.change(code));
     await act(async () => {
@@ -102,10 +102,10 @@ test("the coupon of one code does not prove that another, which got no answer be
   expect(shown.at(-1)?.codeError).toBeTruthy();
 });
 
-test("a code that only lacked a session can be sent again", async () => {
+test("lets the user send a code again after the session has expired", async () => {
   const errors = [{ error: { code: "INVALID_ACCESS_TOKEN", messageLines: ["다시 로그인해주세요."] } }];
   vi.spyOn(api, "post").mockResolvedValue({ data: { errors }, config: { headers: new AxiosHeaders() } });
-  const shown = showHook(() => useCouponCode("THANKYOU", vi.fn()), Holders);
+  const shown = renderHook(() => useCouponCode("THANKYOU", vi.fn()), StateProviders);
   await act(async () => shown.at(-1)?.submit());
   expect(shown.at(-1)).toMatchObject({ canSubmit: true, codeText: "THANKYOU" });
 });

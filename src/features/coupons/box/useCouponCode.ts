@@ -3,24 +3,24 @@ import { useState } from "react";
 import { needsSignIn } from "@/api/sessionRefusal";
 import { useRedeemCodeMutation } from "@/features/coupons/couponQueries";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
-import { useRefusal } from "@/ui/input/useRefusal";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { useInputError } from "@/ui/input/useInputError";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const LETTERS_AND_DIGITS = /^[A-Za-z0-9]*$/;
 
-/** The code of one coupon, or that of a package, which begins with "PACK". */
+/** The state of the form for a coupon code or a package code. */
 export function useCouponCode(firstCode: string, onRegistered: () => void) {
   const [codeText, setCodeText] = useState(firstCode);
   const [typingError, setTypingError] = useState<string>();
-  const [refusal, refuse] = useRefusal(codeText);
+  const [refusal, refuse] = useInputError(codeText);
   const codeError = typingError ?? refusal;
   const { mutateAsync: redeem } = useRedeemCodeMutation();
 
-  function change(typed: string) {
-    setCodeText(typed.toUpperCase());
-    setTypingError(LETTERS_AND_DIGITS.test(typed) ? undefined : "영문 대소문자와 숫자만 입력 가능합니다.");
+  function change(text: string) {
+    setCodeText(text.toUpperCase());
+    setTypingError(LETTERS_AND_DIGITS.test(text) ? undefined : "영문 대소문자와 숫자만 입력 가능합니다.");
   }
 
   const [submit, isSending] = useSendOnce(async () => {
@@ -28,12 +28,12 @@ export function useCouponCode(firstCode: string, onRegistered: () => void) {
     try {
       await redeem(codeText.toUpperCase());
       handleOpenToastMessage("쿠폰이 등록되었습니다.");
-      setCodeText((now) => (now === codeText ? "" : now));
+      setCodeText((current) => (current === codeText ? "" : current));
       onRegistered();
     } catch (error) {
-      // Neither says anything about the code, which can be sent again.
+      // These errors are not about the code, so the user can send it again.
       if (needsSignIn(error)) return;
-      if (isAxiosError(error) && !error.response) return toastFailure(error);
+      if (isAxiosError(error) && !error.response) return showFailureToast(error);
       refuse(firstLineOf(error) || "invaild coupon code");
     }
   });

@@ -5,10 +5,10 @@ import { explainFailedDownload } from "@/features/coupons/explainFailedDownload"
 import { useDownloadCouponMutationWithoutRefetch } from "@/features/coupons/useDownloadCouponMutation";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { everyPage } from "@/state/serverLists/usePagedList";
+import { mapPages } from "@/state/serverLists/usePagedList";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Takes an offered coupon of the shown list into use. */
+/** Returns a function that downloads an offered coupon of the list. */
 export function useTakeCoupon(params: UserListUserCouponsRequest) {
   const { mutateAsync: download } = useDownloadCouponMutationWithoutRefetch();
   const showsOffersOnly = params.statusIn.every((status) => status === UserCouponDto_Status.PENDING);
@@ -16,8 +16,8 @@ export function useTakeCoupon(params: UserListUserCouponsRequest) {
   return async ({ couponId }: UserCouponDto) => {
     try {
       const [taken] = (await download({ couponIds: [couponId] })).userCoupons;
-      // Fetched anew, that list would lose the coupon under the person's finger.
-      if (showsOffersOnly && taken) replaceIn(params, taken);
+      // A reload would remove the coupon from this list while the user is looking at it.
+      if (showsOffersOnly && taken) replaceInList(params, taken);
       else refreshCouponLists();
       handleOpenToastMessage("쿠폰을 받았습니다.");
     } catch (error) {
@@ -27,10 +27,10 @@ export function useTakeCoupon(params: UserListUserCouponsRequest) {
   };
 }
 
-function replaceIn(params: UserListUserCouponsRequest, taken: UserCouponDto) {
+function replaceInList(params: UserListUserCouponsRequest, taken: UserCouponDto) {
   const replaced = (page: UserListUserCouponsResult) => ({
     ...page,
     userCoupon: page.userCoupon.map((coupon) => (coupon.couponId === taken.couponId ? taken : coupon)),
   });
-  queryClient.setQueryData(queryKeys.coupons.userCoupon(params), everyPage(replaced));
+  queryClient.setQueryData(queryKeys.coupons.userCoupon(params), mapPages(replaced));
 }

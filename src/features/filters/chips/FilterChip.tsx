@@ -12,7 +12,7 @@ interface FilterChipProps {
 
 const reach = { top: 6, bottom: 6 };
 
-/** Says what a part of a filter holds, and opens the sheet in which it is chosen. */
+/** Shows the current choice of one filter option and opens its panel. */
 export function FilterChip({ title, isChosen, onPress }: FilterChipProps) {
   return (
     <PressArea reach={reach} style={[styles.chip, isChosen && styles.chosenChip]} onPress={onPress}>

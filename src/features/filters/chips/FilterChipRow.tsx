@@ -7,7 +7,7 @@ interface FilterChipRowProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** Chips side by side. Whenever they change in size the row returns to its start, where the reset stands. */
+/** A row of chips that scrolls to the start when its content changes, because the reset button appears there. */
 export function FilterChipRow({ style, contentStyle, children }: PropsWithChildren<FilterChipRowProps>) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);

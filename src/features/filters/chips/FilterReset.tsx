@@ -5,7 +5,7 @@ import { colors } from "@/tokens/colors";
 import { styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The grey square before a row's chips. */
+/** The grey square before the chips. */
 export const FilterResetContainer = styledView({
   width: 32,
   height: 32,
@@ -13,7 +13,7 @@ export const FilterResetContainer = styledView({
   backgroundColor: colors.gray.gray200,
 });
 
-/** Fills the square. Its child takes the place of the usual icon. */
+/** `children` replace the default icon. */
 export function FilterResetButton({ onPress, children }: PropsWithChildren<{ onPress: () => void }>) {
   return (
     <PressArea label="필터 초기화" reach={{ top: 6, bottom: 6 }} style={styles.button} onPress={onPress}>

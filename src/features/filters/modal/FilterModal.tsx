@@ -22,8 +22,8 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
 import { colors } from "@/tokens/colors";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
-import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
-import { useSheetPresence } from "@/ui/sheet/useSheetPresence";
+import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
+import { useIsSheetMounted } from "@/ui/sheet/useIsSheetMounted";
 
 const SLIDE_MS = 150;
 
@@ -35,12 +35,12 @@ const panels: Partial<Record<EnumFilterCategory, ComponentType>> = {
   [EnumFilterCategory.TransactionType]: FilterModalTransactionType,
 };
 
-/** The sheet in which a row of filter buttons has its choices made. What was not applied goes when it closes. */
+/** The modal that `FilterButtonList` opens. Choices that were not applied are discarded when it closes. */
 export function FilterModal() {
   const { open, target, category } = useReactiveVar(filterModalVar);
   const { bottom } = useSafeAreaInsets();
   const { fading, sliding } = useSlide(open);
-  const isShown = useSheetPresence(open, () => changeFilter(target, ({ snapshot }) => snapshot ?? {}), SLIDE_MS);
+  const isShown = useIsSheetMounted(open, () => changeFilter(target, ({ snapshot }) => snapshot ?? {}), SLIDE_MS);
 
   useEffect(() => {
     if (!open) return;
@@ -54,7 +54,7 @@ export function FilterModal() {
   const Panel = panels[category] ?? FilterModalSort;
 
   return (
-    <CoveringLayer>
+    <ModalLayer>
       <Animated.View style={[styles.layer, fading]}>
         <Pressable role="button" aria-label="닫기" style={styles.filler} onPress={hideFilterModal} />
         <Animated.View style={[styles.sheet, { paddingBottom: bottom }, sliding]}>
@@ -62,11 +62,11 @@ export function FilterModal() {
           <Panel />
         </Animated.View>
       </Animated.View>
-    </CoveringLayer>
+    </ModalLayer>
   );
 }
 
-/** A slide that is interrupted turns round where it is. */
+/** An interrupted animation reverses from its current position. */
 function useSlide(isOpen: boolean) {
   const { height } = useWindowSize();
   const shown = useSharedValue(0);

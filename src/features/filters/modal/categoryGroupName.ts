@@ -6,7 +6,7 @@ const selections: Partial<Record<EnumFilterTarget, typeof selectedSearchVar>> = 
   [EnumFilterTarget.Search]: selectedSearchVar,
 };
 
-/** The category that a list is narrowed to, for its filter's events. Empty for lists that have none. */
+/** The name of the list's selected category, for analytics. Empty for lists without categories. */
 export function categoryGroupName(target: EnumFilterTarget): string {
   const selection = selections[target];
   return (selection && categoryVar()[selection().categoryIdx]?.name) ?? "";

@@ -5,15 +5,15 @@ import {
   EnumFilterBrandEndSort,
   type EnumLastClickedFilterList,
   emptySelection,
+  emptyTitles,
   type FilterDesigner,
   type FilterState,
-  noTitles,
   type Selection,
 } from "@/state/search/filterState";
 
 const { Basic, CreatedAtDesc } = EnumFilterBrandEndSort;
 
-/** Throws away what was not applied. */
+/** Returns the selection that was last applied, which discards later changes. */
 export function appliedSelection({ snapshot }: FilterState): Selection {
   const applied = { ...emptySelection, ...snapshot };
   return {
@@ -27,36 +27,35 @@ export function appliedSelection({ snapshot }: FilterState): Selection {
   };
 }
 
-/** Takes a brand in, or out again. */
 export function withBrandToggled(state: FilterState, brand: FilterDesigner, from: EnumLastClickedFilterList) {
   if (!brand.id) return {};
-  const { [brand.id]: held, ...others } = state.selectedDesignerIds;
-  const brands = held ? others : { ...others, [brand.id]: brand };
+  const { [brand.id]: selected, ...others } = state.selectedDesignerIds;
+  const brands = selected ? others : { ...others, [brand.id]: brand };
   return {
     selectedDesignerIds: brands,
     selectedMainDesignerIds: brands,
-    mainDesigner: held ? null : brand.id,
-    mainDesignerSelectedAt: held ? 0 : Date.now(),
+    mainDesigner: selected ? null : brand.id,
+    mainDesignerSelectedAt: selected ? 0 : Date.now(),
     lastClickedFilterList: from,
   };
 }
 
-/** A letter needs no applying: it is still there after the modal has closed. */
+/** Saves the letter at once, so that it stays selected after the modal has closed. */
 export function withLetter({ snapshot }: FilterState, letter: string) {
   return { letter, letterSelectedAt: Date.now(), snapshot: { ...snapshot, letter } };
 }
 
-/** The order in which a list comes by itself. */
-export function ownSort(target: EnumFilterTarget, newIn: boolean) {
+/** The list's default sort order. */
+export function defaultSortOf(target: EnumFilterTarget, newIn: boolean) {
   return usedFilterScreen[target] === EnumAmplitudeReferral.CurationPage && !newIn ? Basic : CreatedAtDesc;
 }
 
-/** An order counts at once. The list's own is no choice, and leaves the chip as it was at first. */
+/** Applies a sort order at once. The default order has an empty title, so that the chip is not highlighted. */
 export function withSort({ snapshot }: FilterState, sort: EnumFilterBrandEndSort, own: EnumFilterBrandEndSort) {
   return { sort, snapshot: { ...snapshot, sort }, selectorTitleSort: sort === own ? "" : sort };
 }
 
-/** Whether the modal's reset has anything to clear. */
+/** Whether the reset button is enabled. */
 export function canReset(state: FilterState, category: EnumFilterCategory): boolean {
   if (category === EnumFilterCategory.Brand) return Object.keys(state.selectedDesignerIds).length > 0;
   if (category === EnumFilterCategory.Condition) return Object.values(state.selectedConditions).includes(true);
@@ -66,7 +65,7 @@ export function canReset(state: FilterState, category: EnumFilterCategory): bool
   );
 }
 
-/** What the modal's reset clears of the panel shown. What is applied stays. */
+/** Clears the choices of one panel. Applied choices stay in the snapshot. */
 export function withPanelReset({ firstLetter }: FilterState, category: EnumFilterCategory): Partial<FilterState> {
   const cleared: Partial<Record<EnumFilterCategory, Partial<FilterState>>> = {
     [EnumFilterCategory.Brand]: {
@@ -84,11 +83,11 @@ export function withPanelReset({ firstLetter }: FilterState, category: EnumFilte
   return cleared[category] ?? {};
 }
 
-/** Nothing chosen and nothing applied. */
+/** Clears all choices, including the applied ones. */
 export function withAllReset({ firstLetter }: FilterState, target: EnumFilterTarget): Partial<FilterState> {
   return {
     ...emptySelection,
-    ...noTitles,
+    ...emptyTitles,
     letter: firstLetter,
     letterSelectedAt: 0,
     mainDesigner: null,

@@ -6,10 +6,10 @@ import { chunked } from "@/ui/list/arrays";
 
 export const COLORS_IN_A_ROW = 5;
 
-/** The colours that can be chosen, row by row. */
+/** The available colours, in rows. */
 export const colorListVar = makeVar<FilterColor[][]>([]);
 
-/** Loads the colours, once. After a failure the next call tries again. */
+/** Loads the colours once. After a failure, the next call retries. */
 export async function onInitColorList() {
   if (colorListVar().length > 0) return;
   const answer = await graphqlClient.query({ query: USER_LIST_COLORS }).catch(() => undefined);

@@ -13,7 +13,7 @@ import {
 import { toastVar } from "@/ui/popup/toast";
 import { indexBrands } from "../brandIndex";
 import { applyShownPanel } from "./apply";
-import { appliedSelection, ownSort, withBrandToggled, withSort } from "./changes";
+import { appliedSelection, defaultSortOf, withBrandToggled, withSort } from "./changes";
 import { changeFilter, filterCuration, filterSearch } from "./filterTargets";
 
 const target = EnumFilterTarget.Search;
@@ -56,23 +56,23 @@ test.each([
   expect(filterModalVar().open).toBe(false);
 });
 
-test.each([10, 0])("a lowest price of 50 above a highest of %i is refused, and the modal stays", (priceHigh) => {
+test.each([10, 0])("a minimum price of 50 with a maximum of %i is refused, and the modal stays open", (priceHigh) => {
   apply(Category.Price, { priceLow: 50, priceHigh });
   expect(toastVar().text).toBe("최소금액이 최대금액보다 높습니다.");
   expect(filterSearch().snapshot).toBeNull();
   expect(filterModalVar().open).toBe(true);
 });
 
-test("brands are named by the alphabet, and one that is pressed twice is out again", () => {
+test("brands are listed alphabetically, and a second press deselects a brand", () => {
   for (const name of ["PRADA", "DIOR", "GUCCI", "CELINE", "DIOR"]) {
-    changeFilter(target, (held) => withBrandToggled(held, brand(name), EnumLastClickedFilterList.DesignerList));
+    changeFilter(target, (current) => withBrandToggled(current, brand(name), EnumLastClickedFilterList.DesignerList));
   }
   expect(apply(Category.Brand)).toMatchObject({ screen: "search_page", designer: ["CELINE", "GUCCI", "PRADA"] });
   expect(filterSearch()).toMatchObject({ selectorTitleBrand: "CELINE 외 2개", mainDesigner: null });
   expect(Object.keys(filterSearch().snapshot?.selectedDesignerIds ?? {})).toEqual(["DGPRADA", "DGGUCCI", "DGCELINE"]);
 });
 
-test("colours are applied in the shop's order", () => {
+test("colours are applied in the order of their positions", () => {
   const [gold, white] = [color("GOLD", "골드", 3), color("WHITE", "화이트", 1)];
   expect(apply(Category.Color, { selectedColorFilterArray: [gold, white] })).toMatchObject({ color: "화이트,골드" });
   expect(filterSearch()).toMatchObject({
@@ -86,12 +86,14 @@ test.each([
   [["CONSIGNMENT", "DIRECT"], "택배거래+직거래 외 1개", "바로배송,택배거래와 직거래"],
   [["CONSIGNMENT"], "바로 배송", "바로배송"],
   [[], "", "-"],
-] as const)("the ways to trade %j", (selectorTransactionType, title, told) => {
-  expect(apply(Category.TransactionType, { selectorTransactionType })).toMatchObject({ purchase_type_filter: told });
+] as const)("the transaction types %j", (selectorTransactionType, title, purchaseType) => {
+  expect(apply(Category.TransactionType, { selectorTransactionType })).toMatchObject({
+    purchase_type_filter: purchaseType,
+  });
   expect(filterSearch().selectorTitleTransactionType).toBe(title);
 });
 
-test("only the panel shown is applied, and closing throws the rest away", () => {
+test("only the open panel is applied, and closing discards the rest", () => {
   const selectedConditions = { ...defaultSelectedConditions, A: true, SS: true };
   apply(Category.Condition, { selectedConditions, priceLow: 30, selectorTransactionType: ["DIRECT"] });
   changeFilter(target, appliedSelection);
@@ -108,16 +110,20 @@ test.each([
   [EnumFilterTarget.Curation, false, "최신순", "최신순"],
   [EnumFilterTarget.Curation, true, "최신순", ""],
   [EnumFilterTarget.Search, false, "최신순", ""],
-] as const)("target %i, new arrivals %s: the order %s has the title %j", (list, newIn, sort, selectorTitleSort) => {
-  expect(withSort(defaultFilter, sort, ownSort(list, newIn))).toEqual({ sort, snapshot: { sort }, selectorTitleSort });
+] as const)("target %i with newIn=%s: the order %s has the title %j", (list, newIn, sort, selectorTitleSort) => {
+  expect(withSort(defaultFilter, sort, defaultSortOf(list, newIn))).toEqual({
+    sort,
+    snapshot: { sort },
+    selectorTitleSort,
+  });
 });
 
-test("a row without a target cannot write to the curation list's filter", () => {
+test("the target `None` cannot change the curation list's filter", () => {
   changeFilter(EnumFilterTarget.None, () => ({ priceLow: 5 }));
   expect(filterCuration().priceLow).toBeNull();
 });
 
-test("each initial leads to its first brand, also where a name begins with a small letter", () => {
+test("each initial has the index of its first brand, also if a name starts with a lower-case letter", () => {
   const { sorted, letters, letterIndices } = indexBrands(["agnes b.", "CHLOE", "", "CELINE", "AMI"].map(brand));
   expect(sorted.map(({ name }) => name)).toEqual(["", "AMI", "CELINE", "CHLOE", "agnes b."]);
   expect(letters).toEqual(["A", "C"]);

@@ -30,7 +30,7 @@ export const filterTargetModal: Record<EnumFilterTarget, ReactiveVar<FilterState
   [PopularItemList]: filterPopularItemList,
 };
 
-/** Where a target's events say that they happened. */
+/** The screen that a target's events report. */
 export const usedFilterScreen: Record<EnumFilterTarget, EnumAmplitudeReferral> = {
   [None]: EnumAmplitudeReferral.CurationPage,
   [Search]: EnumAmplitudeReferral.SearchPage,
@@ -40,10 +40,10 @@ export const usedFilterScreen: Record<EnumFilterTarget, EnumAmplitudeReferral> =
   [PopularItemList]: EnumAmplitudeReferral.PopularItemList,
 };
 
-/** Every brand, by name. */
+/** All brands, sorted by name. */
 export const selectableDesignersVar = makeVar<readonly FilterDesigner[]>([]);
 
-/** `None` can be read, as the curation list, but not written. */
+/** `None` reads the curation list's filter, but must not change it. */
 function handleFilterTargetModal(target: EnumFilterTarget, state: FilterState) {
   if (target !== None) filterTargetModal[target](state);
 }
@@ -55,7 +55,7 @@ export function changeFilter(target: EnumFilterTarget, change: FilterChange) {
   handleFilterTargetModal(target, { ...state, ...change(state) });
 }
 
-/** The filter that the modal is open for. */
+/** The filter that the modal shows. */
 export function useShownFilter() {
   const { target, category, newIn = false } = useReactiveVar(filterModalVar);
   const state = useReactiveVar(filterTargetModal[target]);

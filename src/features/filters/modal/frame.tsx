@@ -16,20 +16,18 @@ const titles: Partial<Record<EnumFilterCategory, string>> = {
   [EnumFilterCategory.TransactionType]: "거래방법",
 };
 
-/** The heading of the panel shown. */
 export function FilterModalDraggable() {
   const { category } = useReactiveVar(filterModalVar);
   return <BottomSheetHeaderGeneral title={titles[category] ?? "---"} />;
 }
 
-/** Resets or applies the panel shown. */
 export function FilterModalFooter() {
   const { category, state, change } = useShownFilter();
   const logEvent = useLogEvent();
   return (
     <PanelFooter
       canReset={canReset(state, category)}
-      onReset={() => change((held) => withPanelReset(held, category))}
+      onReset={() => change((current) => withPanelReset(current, category))}
       onApply={() => applyShownPanel(logEvent)}
     />
   );

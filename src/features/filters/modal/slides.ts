@@ -3,7 +3,7 @@ import type { DerivedValue } from "react-native-reanimated";
 
 const slideVar = () => makeVar<DerivedValue<number> | null>(null);
 
-/** How far the filter modal's sheet is pushed down, for as long as its host is mounted. */
+/** The vertical offset of the filter modal's sheet. Null while the modal is not mounted. */
 export const fitlerModalTransitionYVar = slideVar();
 
 /**

@@ -4,7 +4,7 @@ import { ItemDto_Condition, itemDto_ConditionToJSON } from "@/api/protocol/recor
 import { appliedScreen } from "@/features/filters/filterEvents";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
-import { type PanelProps, useChoices, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
+import { type PanelProps, useFilterPanel, useMultiSelect } from "@/features/filters/panels/useFilterPanel";
 import { defaultFilterData } from "@/state/slices/filter";
 import { Conditions } from "@/ui/picture/Conditions";
 
@@ -20,7 +20,7 @@ const grades = [
 
 export function FilterCondition({ filterType }: PanelProps) {
   const { stored, apply } = useFilterPanel(filterType);
-  const { chosen, toggle, reset } = useChoices(stored.conditions?.selectedConditions);
+  const { chosen, toggle, reset } = useMultiSelect(stored.conditions?.selectedConditions);
   const logEvent = useLogEvent();
 
   function onApply() {
@@ -42,7 +42,7 @@ export function FilterCondition({ filterType }: PanelProps) {
           key={title}
           title={title}
           lines={lines}
-          mark="-"
+          bullet="-"
           icon={<Conditions condition={itemDto_ConditionToJSON(grade)} />}
           isChosen={chosen.includes(grade)}
           onPress={() => toggle(grade)}

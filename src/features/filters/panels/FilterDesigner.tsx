@@ -8,7 +8,7 @@ import { FilterDesignerMainList } from "@/features/filters/panels/designers/Filt
 import type { SelectedDesigners } from "@/features/filters/panels/designers/selectedDesigners";
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { type PanelProps, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
-import { firstAndOthers } from "@/features/filters/sections";
+import { summarizeNames } from "@/features/filters/sections";
 import { defaultFilterData } from "@/state/slices/filter";
 import { selectDesignerList, useAppSelector } from "@/state/store";
 
@@ -29,7 +29,7 @@ export function FilterDesigner({ filterType }: PanelProps) {
     });
     apply({
       designers: {
-        buttonTitle: firstAndOthers(names) ?? defaultFilterData.designers.buttonTitle,
+        buttonTitle: summarizeNames(names) ?? defaultFilterData.designers.buttonTitle,
         selectedDesignerIds: selectedDesigners.map(({ id }) => id),
       },
     });
@@ -50,7 +50,7 @@ export function FilterDesigner({ filterType }: PanelProps) {
   );
 }
 
-/** The choice in the making. It begins anew when the brands arrive or the stored choice changes beneath it. */
+/** The selection that is not applied yet. It is reset when the brands load or the stored selection changes. */
 function useSelection(storedIds?: readonly string[]) {
   const { designerList, letters } = useAppSelector(designerLists).data;
 
@@ -62,8 +62,8 @@ function useSelection(storedIds?: readonly string[]) {
     }),
     [designerList, letters, storedIds],
   );
-  const [held, setHeld] = useState({ initial, selection: initial });
-  if (held.initial !== initial) setHeld({ initial, selection: initial });
+  const [draft, setDraft] = useState({ initial, selection: initial });
+  if (draft.initial !== initial) setDraft({ initial, selection: initial });
 
-  return [held.selection, (selection: SelectedDesigners) => setHeld({ initial, selection })] as const;
+  return [draft.selection, (selection: SelectedDesigners) => setDraft({ initial, selection })] as const;
 }

@@ -11,7 +11,7 @@ import { selectFilterOptions, useAppSelector } from "@/state/store";
 
 const filterOptions = selectFilterOptions();
 
-/** A choice counts at once. */
+/** A choice is applied at once, without a button. */
 export function FilterOrder({ filterType }: PanelProps) {
   const { stored, apply } = useFilterPanel(filterType);
   const options = useAppSelector((state) => filterOptions(state)[filterType]?.order) ?? builtInSortOptions;

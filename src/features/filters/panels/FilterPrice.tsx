@@ -4,8 +4,8 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { type PriceDto, PriceDto_Currency } from "@/api/protocol/records/price";
 import { appliedScreen } from "@/features/filters/filterEvents";
-import { PriceBounds } from "@/features/filters/panels/PriceBounds";
-import { amountOf, priceField, priceTitle } from "@/features/filters/panels/priceFields";
+import { PriceRangeForm } from "@/features/filters/panels/PriceRangeForm";
+import { amountToField, fieldToAmount, priceTitle } from "@/features/filters/panels/priceFields";
 import { type PanelProps, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
 import { hasNotch } from "@/platform/device";
 
@@ -16,8 +16,8 @@ export function FilterPrice({ filterType }: PanelProps) {
   const { bottom } = useSafeAreaInsets();
   const logEvent = useLogEvent();
 
-  function onApply(least: string, most: string) {
-    const [price_min, price_max] = [amountOf(least), amountOf(most)];
+  function onApply(min: string, max: string) {
+    const [price_min, price_max] = [fieldToAmount(min), fieldToAmount(max)];
     logEvent({
       event_id: EnumBrazeEventIds.TapPriceFilterApply,
       screen: appliedScreen(filterType),
@@ -26,7 +26,7 @@ export function FilterPrice({ filterType }: PanelProps) {
     });
     apply({
       price: {
-        buttonTitle: priceTitle(least, most),
+        buttonTitle: priceTitle(min, max),
         selectedMinPriceAmount: inWon(price_min),
         selectedMaxPriceAmount: inWon(price_max),
       },
@@ -35,10 +35,10 @@ export function FilterPrice({ filterType }: PanelProps) {
 
   return (
     <View style={[styles.panel, { height: hasNotch() ? 192 : 208, paddingBottom: bottom }]}>
-      <PriceBounds
+      <PriceRangeForm
         initial={{
-          least: priceField(stored.price?.selectedMinPriceAmount?.amount),
-          most: priceField(stored.price?.selectedMaxPriceAmount?.amount),
+          min: amountToField(stored.price?.selectedMinPriceAmount?.amount),
+          max: amountToField(stored.price?.selectedMaxPriceAmount?.amount),
         }}
         onApply={onApply}
       />

@@ -3,13 +3,13 @@ import { ItemDto_TransactionType } from "@/api/protocol/records/item";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { tradeMethods } from "@/features/filters/panels/tradeMethods";
-import { type PanelProps, useChoices, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
-import { firstAndOthers } from "@/features/filters/sections";
+import { type PanelProps, useFilterPanel, useMultiSelect } from "@/features/filters/panels/useFilterPanel";
+import { summarizeNames } from "@/features/filters/sections";
 import { defaultFilterData } from "@/state/slices/filter";
 
 const { DELIVERY, DIRECT, CONSIGNMENT } = ItemDto_TransactionType;
 
-/** In the order of their numbers. The first one has a shorter name on the chip. */
+/** Sorted by enum value. The first one has a shorter name on the chip. */
 const methods = [
   { method: DELIVERY, ...tradeMethods.DELIVERY, chipTitle: "택배거래" },
   { method: DIRECT, ...tradeMethods.DIRECT, chipTitle: tradeMethods.DIRECT.title },
@@ -18,12 +18,12 @@ const methods = [
 
 export function FilterTransactionType({ filterType }: PanelProps) {
   const { stored, apply } = useFilterPanel(filterType);
-  const { chosen, toggle, reset } = useChoices(stored.transactionType?.selectedTransactionType);
+  const { chosen, toggle, reset } = useMultiSelect(stored.transactionType?.selectedTransactionType);
 
   function onApply() {
     const applied = methods.filter(({ method }) => chosen.includes(method));
     const buttonTitle =
-      firstAndOthers(applied.map(({ chipTitle }) => chipTitle)) ?? defaultFilterData.transactionType.buttonTitle;
+      summarizeNames(applied.map(({ chipTitle }) => chipTitle)) ?? defaultFilterData.transactionType.buttonTitle;
     apply({ transactionType: { buttonTitle, selectedTransactionType: applied.map(({ method }) => method) } });
   }
 
@@ -34,7 +34,7 @@ export function FilterTransactionType({ filterType }: PanelProps) {
           key={title}
           title={title}
           lines={lines}
-          mark="•"
+          bullet="•"
           isChosen={chosen.includes(method)}
           onPress={() => toggle(method)}
         />

@@ -6,17 +6,17 @@ import { CheckBox } from "@/ui/choice/CheckBox";
 
 interface OptionRowProps {
   title: string;
-  /** What the option means, line by line. */
+  /** The lines of the description. */
   lines: readonly string[];
-  /** Stands before each line. */
-  mark: string;
+  /** The bullet before each line. */
+  bullet: string;
   icon?: ReactNode;
   isChosen: boolean;
   onPress: () => void;
 }
 
-/** An option that explains itself, with a check box. */
-export function OptionRow({ title, lines, mark, icon, isChosen, onPress }: OptionRowProps) {
+/** An option with a check box and a description. */
+export function OptionRow({ title, lines, bullet, icon, isChosen, onPress }: OptionRowProps) {
   return (
     <CheckBox checked={isChosen} label={title} style={styles.row} onPress={onPress}>
       <View style={styles.texts}>
@@ -26,7 +26,7 @@ export function OptionRow({ title, lines, mark, icon, isChosen, onPress }: Optio
         </View>
         {lines.map((line) => (
           <View key={line} style={styles.line}>
-            <Text style={styles.description}>{mark}</Text>
+            <Text style={styles.description}>{bullet}</Text>
             <Text style={[styles.description, styles.words]}>{line}</Text>
           </View>
         ))}

@@ -8,11 +8,11 @@ interface OrderRowProps {
   onPress: () => void;
 }
 
-/** One of the orders in which a list can come. */
+/** One option in a list of sort orders. */
 export function OrderRow({ title, isChosen, onPress }: OrderRowProps) {
   return (
     <RadioRow
-      look="tick"
+      variant="tick"
       markAt="end"
       label={title}
       checked={isChosen}

@@ -1,7 +1,6 @@
 import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
 
 interface PanelFooterProps {
-  /** Whether there is something to reset. */
   canReset: boolean;
   onReset: () => void;
   onApply: () => void;

@@ -1,24 +1,24 @@
 import { StyleSheet, Text, TextInput, View } from "react-native";
-import { typedPrice } from "@/features/filters/panels/priceFields";
+import { formatTypedPrice } from "@/features/filters/panels/priceFields";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-const LONGEST = "99,999,999".length;
+const MAX_LENGTH = "99,999,999".length;
 
 interface PriceInputsProps {
-  least: string;
-  most: string;
-  onLeast: (field: string) => void;
-  onMost: (field: string) => void;
+  min: string;
+  max: string;
+  onMinChange: (field: string) => void;
+  onMaxChange: (field: string) => void;
 }
 
-/** A lowest and a highest price, typed in units of 10,000 won. */
-export function PriceInputs({ least, most, onLeast, onMost }: PriceInputsProps) {
+/** The fields for a minimum and a maximum price in units of 10,000 won. */
+export function PriceInputs({ min, max, onMinChange, onMaxChange }: PriceInputsProps) {
   return (
     <View style={styles.fields}>
-      <PriceField label="최소금액" value={least} onChange={onLeast} />
+      <PriceField label="최소금액" value={min} onChange={onMinChange} />
       <Text style={styles.unit}>~</Text>
-      <PriceField label="최대금액" value={most} onChange={onMost} />
+      <PriceField label="최대금액" value={max} onChange={onMaxChange} />
     </View>
   );
 }
@@ -37,9 +37,9 @@ function PriceField({ label, value, onChange }: PriceFieldProps) {
         placeholder={label}
         placeholderTextColor={colors.context.placeholder}
         inputMode="numeric"
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         value={value}
-        onChangeText={(text) => onChange(typedPrice(text))}
+        onChangeText={(text) => onChange(formatTypedPrice(text))}
         style={styles.input}
       />
       <Text style={styles.unit}>만원</Text>

@@ -1,4 +1,4 @@
-/** How the filters explain the ways to trade. */
+/** The titles and descriptions of the transaction types in the filters. */
 export const tradeMethods = {
   DELIVERY: {
     title: "택배 거래",

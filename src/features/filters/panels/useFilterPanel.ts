@@ -4,16 +4,16 @@ import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
 import { toggled } from "@/ui/list/arrays";
 
 export interface PanelProps {
-  /** The list that is being filtered. */
+  /** The key of the list's filter. */
   filterType: string;
 }
 
 const filterState = selectFilter();
-const nothing: FilterSections = {};
+const noSections: FilterSections = {};
 
-/** What is stored of a list's filter, and what takes a new choice over and closes the sheet. */
+/** The stored filter of a list, and `apply`, which saves a new one and closes the sheet. */
 export function useFilterPanel(filterType: string) {
-  const stored = useAppSelector((state) => filterState(state).data[filterType]) ?? nothing;
+  const stored = useAppSelector((state) => filterState(state).data[filterType]) ?? noSections;
   const dispatch = useAppDispatch();
   const apply = useCallback(
     (data: FilterSections) => void dispatch(closeFilter({ filterType, data })),
@@ -22,8 +22,8 @@ export function useFilterPanel(filterType: string) {
   return { stored, apply };
 }
 
-/** Several things of which any number may be chosen, in the order in which they were. */
-export function useChoices<Value>(initial: readonly Value[] = []) {
+/** State for a multiple choice. `chosen` is in the order of selection. */
+export function useMultiSelect<Value>(initial: readonly Value[] = []) {
   const [chosen, setChosen] = useState(initial);
   const toggle = (value: Value) => setChosen(toggled(chosen, value));
   return { chosen, toggle, reset: () => setChosen([]) };

@@ -4,7 +4,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The categories above a list, of which one is underlined. */
+/** The scrollable category tabs above a list. */
 export function CategoryTabs({ ref, children }: PropsWithChildren<{ ref?: Ref<ScrollView> }>) {
   return (
     <ScrollView

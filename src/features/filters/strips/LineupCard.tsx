@@ -10,7 +10,7 @@ interface LineupCardProps {
   onPress: () => void;
 }
 
-/** A line of models in a strip of them. */
+/** One lineup in a horizontal row of lineups. */
 export function LineupCard({ name, uri, onPress }: LineupCardProps) {
   return (
     <PressArea style={styles.card} onPress={onPress}>

@@ -3,7 +3,7 @@ import { AnimatedColorView } from "@/ui/loading/AnimatedColorView";
 
 const cards = [0, 1, 2, 3, 4, 5, 6, 7];
 
-/** A row of lineups that is still loading. */
+/** The skeleton of a row of lineups. */
 export function LineupCardListLoading() {
   const { width } = useWindowDimensions();
   return (

@@ -14,13 +14,13 @@ import { HomeBannerLoading } from "@/features/home/loading/HomeBannerLoading";
 import { colors } from "@/tokens/colors";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
 import { twoDigits } from "@/ui/format/number";
-import { GroundedImage } from "@/ui/picture/GroundedImage";
+import { ImageWithBackground } from "@/ui/picture/ImageWithBackground";
 import { PressArea } from "@/ui/press/PressArea";
 
 export type Banner = DiscoveryGetDeckResult_Deck_Block_Banner;
 
-const STAY_MS = 4000;
-const USUAL_RATIO = 0.7;
+const AUTOPLAY_MS = 4000;
+const DEFAULT_RATIO = 0.7;
 
 interface HomeBannerSliderProps {
   banners?: readonly Banner[];
@@ -31,11 +31,11 @@ interface HomeBannerSliderProps {
   bannerHeightWidthRatio?: DoubleValue;
 }
 
-/** The operator's banners, which turn by themselves. */
+/** Full-width banners with autoplay. */
 export const HomeBannerSlider = memo(function HomeBannerSlider(props: HomeBannerSliderProps) {
   const { banners = [], refreshing = false, bannerHeightWidthRatio } = props;
   const { width } = useWindowDimensions();
-  const size = { width, height: width * (bannerHeightWidthRatio?.value || USUAL_RATIO) };
+  const size = { width, height: width * (bannerHeightWidthRatio?.value || DEFAULT_RATIO) };
   const [page, setPage] = useState(1);
   const isFocused = useIsFocused();
   const press = usePressBanner(props);
@@ -47,19 +47,19 @@ export const HomeBannerSlider = memo(function HomeBannerSlider(props: HomeBanner
         width={width}
         style={size}
         loops
-        autoplayMs={isFocused ? STAY_MS : undefined}
-        onRest={(place) => setPage(place + 1)}
+        autoplayMs={isFocused ? AUTOPLAY_MS : undefined}
+        onScrollEnd={(index) => setPage(index + 1)}
       >
-        {banners.map((banner, place) => (
+        {banners.map((banner, index) => (
           <PressArea
             key={banner.id}
             role="link"
-            label={nameOf(banner)}
+            label={bannerLabel(banner)}
             style={size}
-            onPress={() => press(banner, place)}
+            onPress={() => press(banner, index)}
           >
             {banner.image && (
-              <GroundedImage
+              <ImageWithBackground
                 source={banner.image.origin?.source}
                 contentFit="contain"
                 contentPosition="bottom"
@@ -79,18 +79,18 @@ export const HomeBannerSlider = memo(function HomeBannerSlider(props: HomeBanner
   );
 });
 
-/** What a screen reader says of a banner, whose words are drawn. */
-export function nameOf({ titles, subtitles }: Banner): string {
+/** The banner's label for screen readers, because its text is part of the image. */
+export function bannerLabel({ titles, subtitles }: Banner): string {
   return [...titles, ...subtitles].join(" ");
 }
 
 function usePressBanner({ amplitudeReferral, blockId, deckName }: HomeBannerSliderProps) {
-  const follow = useBlockLink();
+  const openLink = useBlockLink();
   const logEvent = useLogEvent();
   const logAppsFlyerEvent = useAppsFlyerLogEvent();
 
   return ({ id, link, nameTag, adminDeckName }: Banner, index: number) =>
-    follow({
+    openLink({
       link,
       log: () => {
         logAppsFlyerEvent(EnumAppsFlyerEventIds.TapMainBanner, { tab: deckName, index, banner_id: id, name: nameTag });

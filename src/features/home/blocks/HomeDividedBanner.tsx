@@ -3,7 +3,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { handleUpdateEnterSpot } from "@/analytics/homeEnterSpot";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { type Banner, nameOf } from "@/features/home/blocks/HomeBannerSlider";
+import { type Banner, bannerLabel } from "@/features/home/blocks/HomeBannerSlider";
 import { RatioImage } from "@/features/home/blocks/RatioImage";
 import { useBlockLink } from "@/features/home/blocks/useBlockLink";
 import { SkeletonDividedBanners } from "@/features/home/loading/SkeletonDividedBanners";
@@ -19,22 +19,28 @@ interface HomeDividedBannerProps {
   backgroundHexColor?: string;
 }
 
-/** A row of small banners, each with its words below. */
+/** A row of small banners with titles below them. */
 export function HomeDividedBanner(props: HomeDividedBannerProps) {
   const { dividedBanners = [], refreshing = false, blockId, backgroundHexColor = "" } = props;
   const press = usePressCard(blockId);
-  const ground = backgroundHexColor && { backgroundColor: colorOf(backgroundHexColor), paddingVertical: 20 };
+  const background = backgroundHexColor && { backgroundColor: toHexColor(backgroundHexColor), paddingVertical: 20 };
 
   if (refreshing || dividedBanners.length === 0) return <SkeletonDividedBanners />;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={[styles.row, ground]}
+      style={[styles.row, background]}
       contentContainerStyle={styles.content}
     >
       {dividedBanners.map((banner) => (
-        <PressArea key={banner.id} role="link" label={nameOf(banner)} style={styles.card} onPress={() => press(banner)}>
+        <PressArea
+          key={banner.id}
+          role="link"
+          label={bannerLabel(banner)}
+          style={styles.card}
+          onPress={() => press(banner)}
+        >
           <RatioImage image={banner.image} width={CARD_WIDTH} />
           <View style={styles.titles}>
             {banner.titles.map((title) => (
@@ -54,16 +60,16 @@ export function HomeDividedBanner(props: HomeDividedBannerProps) {
   );
 }
 
-function colorOf(digits: string): string {
+function toHexColor(digits: string): string {
   return `#${digits.replace(/^#/, "")}`;
 }
 
 function usePressCard(blockId?: string) {
-  const follow = useBlockLink();
+  const openLink = useBlockLink();
   const logEvent = useLogEvent();
 
   return ({ link, nameTag }: Banner) =>
-    follow({
+    openLink({
       link,
       log: () => {
         if (!nameTag) return;

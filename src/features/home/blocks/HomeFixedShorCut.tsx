@@ -5,10 +5,10 @@ import { useHomeFixedShortCut } from "@/features/home/blocks/useHomeFixedShortCu
 import { type GreyShape, GreyShapes } from "@/features/home/loading/GreyShapes";
 import { colors } from "@/tokens/colors";
 import { thumbnailImageUrlToImageDto } from "@/ui/format/image";
-import { GroundedImage } from "@/ui/picture/GroundedImage";
+import { ImageWithBackground } from "@/ui/picture/ImageWithBackground";
 import { PressArea } from "@/ui/press/PressArea";
 
-const MOST = 5;
+const MAX_SHORTCUTS = 5;
 const GAP = 10;
 
 interface HomeFixedShorCutProps {
@@ -16,21 +16,21 @@ interface HomeFixedShorCutProps {
   blockId?: string;
   refreshing?: boolean;
   deckName?: string;
-  /** The block's place in its page. */
+  /** The block's index in its page. */
   blockIndex?: number;
 }
 
-/** A row of up to five square pictures that lead to the places people ask for most. */
+/** A row of up to five shortcuts. */
 export const HomeFixedShorCut = memo(function HomeFixedShorCut(props: HomeFixedShorCutProps) {
   const { shortCuts = [], refreshing = false, blockId, deckName, blockIndex } = props;
   const { width } = useWindowDimensions();
-  const side = (width - 2 * 20 - (MOST - 1) * GAP) / MOST;
+  const side = (width - 2 * 20 - (MAX_SHORTCUTS - 1) * GAP) / MAX_SHORTCUTS;
   const { onPressShortCut } = useHomeFixedShortCut();
 
   if (refreshing || shortCuts.length === 0) return <ShortcutsLoading side={side} />;
   return (
     <View style={styles.row}>
-      {shortCuts.slice(0, MOST).map((shortCut, shortcutIndex) => (
+      {shortCuts.slice(0, MAX_SHORTCUTS).map((shortCut, shortcutIndex) => (
         <PressArea
           key={shortCut.id}
           role="link"
@@ -38,7 +38,7 @@ export const HomeFixedShorCut = memo(function HomeFixedShorCut(props: HomeFixedS
           style={{ width: side }}
           onPress={() => onPressShortCut({ shortCut, blockId, deckName, blockIndex, shortcutIndex })}
         >
-          <GroundedImage
+          <ImageWithBackground
             source={thumbnailImageUrlToImageDto(shortCut.image)}
             contentFit="cover"
             style={{ width: side, height: side }}
@@ -55,13 +55,13 @@ export const HomeFixedShorCut = memo(function HomeFixedShorCut(props: HomeFixedS
 });
 
 function ShortcutsLoading({ side }: { side: number }) {
-  const shapes: GreyShape[] = Array.from({ length: MOST }, (_, place) => (side + GAP) * place).flatMap((x) => [
+  const shapes: GreyShape[] = Array.from({ length: MAX_SHORTCUTS }, (_, index) => (side + GAP) * index).flatMap((x) => [
     { x, y: 0, width: side, height: side, radius: RADIUS },
     { x: x + (side - 48) / 2, y: side + 6, width: 48, height: 16 },
   ]);
   return (
     <View style={styles.row}>
-      <GreyShapes width={MOST * side + (MOST - 1) * GAP} height={side + 22} shapes={shapes} />
+      <GreyShapes width={MAX_SHORTCUTS * side + (MAX_SHORTCUTS - 1) * GAP} height={side + 22} shapes={shapes} />
     </View>
   );
 }

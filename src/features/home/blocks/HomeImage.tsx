@@ -9,7 +9,7 @@ interface HomeImageProps {
   deepLink?: string;
 }
 
-/** One picture over the whole width. */
+/** A full-width picture, with a link if there is one. */
 export function HomeImage({ image, deepLink }: HomeImageProps) {
   const { width } = useWindowDimensions();
   const { routeDeepLink } = useDeepLinkHandle();

@@ -1,4 +1,4 @@
-/** A block that only carries a link for other readers of the deck. It takes no space. */
+/** Renders nothing, because this block only holds a link for other clients. */
 export function HomeLink() {
   return null;
 }

@@ -24,7 +24,7 @@ interface HomeTextLineProps {
   blockId?: string;
 }
 
-const places: Partial<Record<number, ViewStyle["justifyContent"]>> = {
+const alignments: Partial<Record<number, ViewStyle["justifyContent"]>> = {
   [Align.LEFT]: "flex-start",
   [Align.CENTER]: "center",
   [Align.RIGHT]: "flex-end",
@@ -41,9 +41,9 @@ const weights: Partial<Record<number, string>> = {
   400: "Pretendard-Regular",
 };
 
-/** A title, set as the operator wishes, with a way to all that stands below it. */
+/** A title with styles from the server, and a link to all items of the section if there is one. */
 export const HomeTextLine = memo(function HomeTextLine({ textLine, deepLink, blockId }: HomeTextLineProps) {
-  const justifyContent = deepLink ? "space-between" : (places[textLine?.align ?? Align.LEFT] ?? "flex-start");
+  const justifyContent = deepLink ? "space-between" : (alignments[textLine?.align ?? Align.LEFT] ?? "flex-start");
 
   return (
     <View style={[styles.row, { justifyContent, minHeight: textLine?.height || undefined }]}>

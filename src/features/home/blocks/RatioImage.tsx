@@ -1,18 +1,18 @@
 import { useState } from "react";
 import type { ImageDto } from "@/api/protocol/records/image";
-import { GroundedImage } from "@/ui/picture/GroundedImage";
+import { ImageWithBackground } from "@/ui/picture/ImageWithBackground";
 
-/** A picture that is as high as its own proportions make it. Until they are known it is a square. */
+/** A picture whose height follows from its aspect ratio. It is square until the ratio is known. */
 export function RatioImage({ image, width }: { image?: ImageDto; width: number }) {
   const { origin } = image ?? {};
-  const told = origin?.width && origin.height ? origin.height / origin.width : undefined;
-  const [seen, setSeen] = useState<number>();
+  const declaredRatio = origin?.width && origin.height ? origin.height / origin.width : undefined;
+  const [loadedRatio, setLoadedRatio] = useState<number>();
 
   return (
-    <GroundedImage
+    <ImageWithBackground
       source={origin?.source ?? ""}
-      onLoad={({ source }) => setSeen(source.height / source.width)}
-      style={{ width, height: width * (seen ?? told ?? 1) }}
+      onLoad={({ source }) => setLoadedRatio(source.height / source.width)}
+      style={{ width, height: width * (loadedRatio ?? declaredRatio ?? 1) }}
     />
   );
 }

@@ -12,6 +12,6 @@ test.each([
   expect(toRoutableDeepLink(link)).toBe(routable);
 });
 
-test("the router finds the place that a link without the app's scheme names", () => {
+test("the router resolves a converted link without the app's scheme", () => {
   expect(convertDeepLinkType(toRoutableDeepLink("decks%2FDK1"))).toBe("decks/DK1");
 });

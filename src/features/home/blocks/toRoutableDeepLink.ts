@@ -1,8 +1,8 @@
 import { appConfig } from "@/config/appConfig";
 
 /**
- * The text by which the app's router follows a link that an editor gave to a block. Links without the app's scheme name
- * a place in the app all the same ("decks/1") and travel as short links do. An escape that stands for nothing stays.
+ * Converts a block's link to a form that the app's router understands. A link without the app's scheme, such as
+ * "decks/1", is wrapped like a short link. Invalid percent-encoding is left as it is.
  */
 export function toRoutableDeepLink(deepLink: string): string {
   if (deepLink.startsWith("vesk://")) return deepLink;

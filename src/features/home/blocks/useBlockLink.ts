@@ -3,22 +3,22 @@ import type { LinkDto } from "@/api/protocol/records/banner";
 import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { readConnection } from "@/platform/network";
-import { sayOffline } from "@/ui/popup/sayOffline";
+import { showOfflinePopup } from "@/ui/popup/showOfflinePopup";
 
 interface BlockLink {
   link?: LinkDto;
-  /** Tells analytics of the tap, before the app leaves the page. */
+  /** Logs the tap. It runs before the link opens. */
   log: () => void;
 }
 
-/** What a tap on a banner or shortcut does: it follows the link, or says that there is no network. */
+/** Returns the function that opens a banner's or shortcut's link, or shows a message if the device is offline. */
 export function useBlockLink() {
   const { routeDeepLink } = useDeepLinkHandle();
 
   return useCallback(
     async ({ link, log }: BlockLink) => {
       if ((await readConnection()) !== "connected") {
-        sayOffline();
+        showOfflinePopup();
         return;
       }
       const deepLink = link?.deepLink?.value;

@@ -11,13 +11,13 @@ interface PressedShortcut {
   shortCut: Banner;
   blockId?: string;
   deckName?: string;
-  /** Counted from 0, as is the next. */
+  /** Starts at 0, like `shortcutIndex`. */
   blockIndex?: number;
   shortcutIndex: number;
 }
 
 export function useHomeFixedShortCut() {
-  const follow = useBlockLink();
+  const openLink = useBlockLink();
   const logEvent = useLogEvent();
   const logAppsFlyerEvent = useAppsFlyerLogEvent();
 
@@ -35,9 +35,9 @@ export function useHomeFixedShortCut() {
         });
         handleUpdateEnterSpot("SHORTCUT", nameTag);
       };
-      return follow({ link, log });
+      return openLink({ link, log });
     },
-    [follow, logEvent, logAppsFlyerEvent],
+    [openLink, logEvent, logAppsFlyerEvent],
   );
   return { onPressShortCut };
 }

@@ -6,7 +6,7 @@ import { HomeFixedShorCut } from "@/features/home/blocks/HomeFixedShorCut";
 import { HomeImage } from "@/features/home/blocks/HomeImage";
 import { HomeLink } from "@/features/home/blocks/HomeLink";
 import { HomeTextLine } from "@/features/home/blocks/HomeTextLine";
-import type { DeckPlace } from "@/features/home/deck/DeckPlace";
+import type { DeckOptions } from "@/features/home/deck/DeckOptions";
 import type { Block } from "@/features/home/deck/deckRows";
 import { HomeGridItems } from "@/features/home/itemGroups/HomeGridItems";
 import { Sections } from "@/ui/failure/Sections";
@@ -14,51 +14,51 @@ import { Sections } from "@/ui/failure/Sections";
 interface DeckBlockProps {
   block: Block;
   blockIndex: number;
-  place: DeckPlace;
-  /** Whether the page is being pulled down. */
+  options: DeckOptions;
+  /** Whether pull-to-refresh is running. */
   refreshing: boolean;
 }
 
-/** How each type of block is drawn. Types that the app does not know take no space. */
-const drawings: Partial<Record<BlockType, (props: DeckBlockProps) => ReactElement>> = {
-  [BlockType.BANNER_SLIDER]: ({ block, blockIndex, place }) => {
-    const { blockId, deckName } = place.bannerEvents(block, blockIndex);
+/** Unknown block types render nothing. */
+const blockRenderers: Partial<Record<BlockType, (props: DeckBlockProps) => ReactElement>> = {
+  [BlockType.BANNER_SLIDER]: ({ block, blockIndex, options }) => {
+    const { blockId, deckName } = options.bannerEvents(block, blockIndex);
     return (
       <HomeBannerSlider
         banners={block.banners}
         bannerHeightWidthRatio={block.bannerHeightWidthRatio}
-        amplitudeReferral={place.amplitudeReferral}
+        amplitudeReferral={options.amplitudeReferral}
         blockId={blockId}
         deckName={deckName}
       />
     );
   },
-  [BlockType.FIXED_SHORT_CUT]: ({ block, blockIndex, place }) => (
-    <HomeFixedShorCut shortCuts={block.banners} {...place.bannerEvents(block, blockIndex)} />
+  [BlockType.FIXED_SHORT_CUT]: ({ block, blockIndex, options }) => (
+    <HomeFixedShorCut shortCuts={block.banners} {...options.bannerEvents(block, blockIndex)} />
   ),
-  [BlockType.TEXT_LINE]: ({ block, blockIndex, place }) => (
+  [BlockType.TEXT_LINE]: ({ block, blockIndex, options }) => (
     <HomeTextLine
       textLine={block.textLine}
       deepLink={block.link?.deepLink?.value}
-      blockId={place.bannerEvents(block, blockIndex).blockId}
+      blockId={options.bannerEvents(block, blockIndex).blockId}
     />
   ),
-  [BlockType.DIVIDED_BANNER]: ({ block, blockIndex, place, refreshing }) => (
+  [BlockType.DIVIDED_BANNER]: ({ block, blockIndex, options, refreshing }) => (
     <HomeDividedBanner
       dividedBanners={block.banners}
-      refreshing={refreshing && place.greysBannersOnPull && blockIndex > 0}
+      refreshing={refreshing && options.showsBannerSkeletons && blockIndex > 0}
       backgroundHexColor={block.backgroundHexColor}
-      blockId={place.bannerEvents(block, blockIndex).blockId}
+      blockId={options.bannerEvents(block, blockIndex).blockId}
     />
   ),
   [BlockType.IMAGE]: ({ block }) => <HomeImage image={block.image} deepLink={block.link?.deepLink?.value} />,
-  [BlockType.GRID_ITEMS]: ({ block, place, refreshing }) => (
+  [BlockType.GRID_ITEMS]: ({ block, options, refreshing }) => (
     <HomeGridItems
       itemGroup={block.itemGroup}
       refreshing={refreshing}
-      amplitudeReferral={place.amplitudeReferral}
-      deckId={place.deckId}
-      {...place.itemEvents(block)}
+      amplitudeReferral={options.amplitudeReferral}
+      deckId={options.deckId}
+      {...options.itemEvents(block)}
     />
   ),
   [BlockType.LINK]: () => <HomeLink />,
@@ -67,11 +67,11 @@ const drawings: Partial<Record<BlockType, (props: DeckBlockProps) => ReactElemen
 export const DeckBlock = memo(function DeckBlock(props: DeckBlockProps) {
   return (
     <Sections subject={props.block}>
-      <Drawing {...props} />
+      <BlockContent {...props} />
     </Sections>
   );
 });
 
-function Drawing(props: DeckBlockProps) {
-  return drawings[props.block.type]?.(props) ?? null;
+function BlockContent(props: DeckBlockProps) {
+  return blockRenderers[props.block.type]?.(props) ?? null;
 }

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
 import { type ReactElement, type Ref, useMemo } from "react";
 import { DeckBlock } from "@/features/home/deck/DeckBlock";
-import type { DeckPlace } from "@/features/home/deck/DeckPlace";
+import type { DeckOptions } from "@/features/home/deck/DeckOptions";
 import {
   type Block,
   type DeckRow,
@@ -15,7 +15,7 @@ import { GridFilter } from "@/features/home/deck/GridFilter";
 import { MoreItems } from "@/features/home/deck/MoreItems";
 import { DataState } from "@/features/home/itemGroups/DataState";
 import { useHomeGridItemsTwoColumn } from "@/features/home/itemGroups/useHomeGridItemsTwoColumn";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 export type DeckListRef = FlashListRef<DeckRow>;
@@ -23,37 +23,37 @@ export type DeckListRef = FlashListRef<DeckRow>;
 interface DeckListProps extends Pick<FlashListProps<DeckRow>, "onScroll"> {
   ref?: Ref<DeckListRef>;
   blocks: readonly Block[];
-  place: DeckPlace;
+  options: DeckOptions;
   refreshing: boolean;
   onRefresh: () => void;
-  /** Follows when there is nothing more to load. */
+  /** Shown after the last page has loaded. */
   footer?: ReactElement;
 }
 
-const AHEAD = 500;
-/** A page without an endless grid is short. All of it stays, so that its carousels keep their place. */
-const ALL = 20_000;
+const DRAW_DISTANCE = 500;
+/** Pages without an infinite grid are short, so all blocks stay mounted. Their carousels then keep their positions. */
+const DRAW_ALL_DISTANCE = 20_000;
 
-/** A page of blocks. The first grid without an end becomes part of the list itself. */
-export function DeckList({ ref, blocks, place, refreshing, onRefresh, footer, onScroll }: DeckListProps) {
-  const endless = blocks.find(getIsInfiniteScrollBlock);
-  const columns = endless?.itemGroup?.colSize ?? 1;
+/** A page of blocks. The items of the first infinite grid are rows of this list. */
+export function DeckList({ ref, blocks, options, refreshing, onRefresh, footer, onScroll }: DeckListProps) {
+  const infiniteGrid = blocks.find(getIsInfiniteScrollBlock);
+  const columns = infiniteGrid?.itemGroup?.colSize ?? 1;
   const grid = useHomeGridItemsTwoColumn({
-    itemGroup: endless?.itemGroup,
+    itemGroup: infiniteGrid?.itemGroup,
     refreshing,
-    amplitudeReferral: place.amplitudeReferral,
-    deckId: place.deckId,
-    blockId: endless?.id,
-    campaign: endless && place.itemEvents(endless).campaign,
+    amplitudeReferral: options.amplitudeReferral,
+    deckId: options.deckId,
+    blockId: infiniteGrid?.id,
+    campaign: infiniteGrid && options.itemEvents(infiniteGrid).campaign,
   });
   const rows = useMemo(() => deckRows(blocks, grid.items), [blocks, grid.items]);
 
-  const drawRow = (row: DeckRow): ReactElement => {
+  const renderRow = (row: DeckRow): ReactElement => {
     switch (row.itemType) {
       case "deck":
-        return <DeckBlock block={row.block} blockIndex={row.blockIndex} place={place} refreshing={refreshing} />;
+        return <DeckBlock block={row.block} blockIndex={row.blockIndex} options={options} refreshing={refreshing} />;
       case "filter":
-        return <GridFilter grid={endless} place={place} />;
+        return <GridFilter grid={infiniteGrid} options={options} />;
       case "item":
         return columns === 3
           ? grid.render3ColumnItem(row.item, row.itemIndex)
@@ -64,30 +64,30 @@ export function DeckList({ ref, blocks, place, refreshing, onRefresh, footer, on
   };
 
   const isLoadingMore = grid.dataState === DataState.MORE_LOADING;
-  const more = <MoreItems isLoading={isLoadingMore} hasFailed={grid.hasFailed} retry={grid.onEndReached} />;
+  const moreItems = <MoreItems isLoading={isLoadingMore} hasFailed={grid.hasFailed} retry={grid.onEndReached} />;
 
   return (
     <FlashList
       key={columns}
       ref={ref}
       data={rows}
-      renderItem={({ item }) => drawRow(item)}
+      renderItem={({ item }) => renderRow(item)}
       keyExtractor={rowKey}
       getItemType={rowType}
       numColumns={columns}
       overrideItemLayout={(layout, { itemType }, _index, allColumns) => {
         layout.span = itemType === "item" ? 1 : allColumns;
       }}
-      drawDistance={endless ? AHEAD : ALL}
+      drawDistance={infiniteGrid ? DRAW_DISTANCE : DRAW_ALL_DISTANCE}
       onEndReached={grid.onEndReached}
       onEndReachedThreshold={0.8}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
       scrollEventThrottle={16}
-      maintainVisibleContentPosition={STAY_AT_TOP}
+      maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       onScroll={onScroll}
-      ListFooterComponent={grid.hasMore ? more : footer}
+      ListFooterComponent={grid.hasMore ? moreItems : footer}
     />
   );
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { DataState } from "@/features/home/itemGroups/DataState";
-import type { ShownItems } from "@/features/home/itemGroups/ItemPages";
+import type { ItemPagesState } from "@/features/home/itemGroups/ItemPages";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
-import { keepTrying } from "@/ui/onDemand/recoveries";
+import { retryForever } from "@/ui/onDemand/retryStrategies";
 
 const loadTwoColumns = () => import("@/ui/loading/CardListLoading").then((module) => module.CardListLoading);
 const loadThreeColumns = () =>
@@ -13,18 +13,18 @@ const loadThreeColumns = () =>
     (module) => module.SkeletonThreeColumnContainer,
   );
 
-/** Above the list and below it: the header and the menu of the screen. */
-const BARS = 112;
+/** The height of the header and the menu. */
+const BARS_HEIGHT = 112;
 
-interface EmptyGridProps extends Pick<ShownItems, "dataState" | "hasFailed"> {
+interface EmptyGridProps extends Pick<ItemPagesState, "dataState" | "hasFailed"> {
   columns: number;
   retry: () => void;
 }
 
-/** In the place of an endless grid's items: they are loading, could not be had, or there are none. */
+/** Shown while an infinite grid has no items: skeletons, a failure notice, or a text for an empty result. */
 export function EmptyGrid({ columns, dataState, hasFailed, retry }: EmptyGridProps) {
   const { width, height } = useWindowDimensions();
-  const size = { width, height: height - BARS };
+  const size = { width, height: height - BARS_HEIGHT };
 
   if (hasFailed) {
     return (
@@ -43,12 +43,12 @@ export function EmptyGrid({ columns, dataState, hasFailed, retry }: EmptyGridPro
   return (
     <View style={size}>
       {columns === 3 ? (
-        <OnDemand recover={keepTrying} load={loadThreeColumns} given={{}} />
+        <OnDemand retryStrategy={retryForever} load={loadThreeColumns} contentProps={{}} />
       ) : (
         <OnDemand
-          recover={keepTrying}
+          retryStrategy={retryForever}
           load={loadTwoColumns}
-          given={{ mY: 10, cardWidth: (width - 20) / 2, listX: 8 }}
+          contentProps={{ mY: 10, cardWidth: (width - 20) / 2, listX: 8 }}
         />
       )}
     </View>

@@ -1,17 +1,17 @@
 import { FilterList } from "@/features/filters/FilterList";
-import type { DeckPlace } from "@/features/home/deck/DeckPlace";
+import type { DeckOptions } from "@/features/home/deck/DeckOptions";
 import type { Block } from "@/features/home/deck/deckRows";
 import type { FilterOption } from "@/state/slices/filter";
 
 const allOptions: readonly FilterOption[] = ["conditions", "price", "designers", "order"];
 const withoutBrand: readonly FilterOption[] = ["conditions", "price", "order"];
 
-/** The filter of an endless grid. */
-export function GridFilter({ grid, place }: { grid?: Block; place: DeckPlace }) {
-  const isOfOneBrand = place.keepsToOneBrand && grid?.itemGroup?.designerIds.length === 1;
+/** The filter row of an infinite grid. */
+export function GridFilter({ grid, options }: { grid?: Block; options: DeckOptions }) {
+  const isOfOneBrand = options.hidesSingleBrandFilter && grid?.itemGroup?.designerIds.length === 1;
   return (
     <FilterList
-      // The row also goes away when it is scrolled out of sight. The choice ends with the page, not with the row.
+      // The list also unmounts this row when it is scrolled off-screen. The filter is cleared when the page unmounts.
       doNotClearFilter
       filterType={grid?.id ?? ""}
       filterOptionArr={isOfOneBrand ? withoutBrand : allOptions}

@@ -9,26 +9,26 @@ import { isMainDeck } from "@/state/slices/homeDecks";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
-import { keepTrying } from "@/ui/onDemand/recoveries";
+import { retryForever } from "@/ui/onDemand/retryStrategies";
 
 const loadFooter = () => import("@/features/home/footer/Footer").then((module) => module.Footer);
 const mainFooter = (
-  <OnDemand recover={keepTrying} load={loadFooter} given={{ screen: EnumAmplitudeReferral.HomeMain }} />
+  <OnDemand retryStrategy={retryForever} load={loadFooter} contentProps={{ screen: EnumAmplitudeReferral.HomeMain }} />
 );
 
-/** One page of Home. */
 export const HomeBody = memo(function HomeBody(props: HomeBodyProps) {
   const { deck } = props;
-  const { isFocusedPage, isNear, isMissed, isLoaded, load, place, homeBodyFlatListRef, ...list } = useHomeBody(props);
+  const { isFocusedPage, isFocusedOrAdjacent, showsFailure, isLoaded, load, options, homeBodyFlatListRef, ...list } =
+    useHomeBody(props);
 
-  if (isMissed) return <HomeUnreachable onRetry={load} />;
-  if (!isLoaded) return isNear && <HomeLoading isStill={!isFocusedPage} />;
+  if (showsFailure) return <HomeUnreachable onRetry={load} />;
+  if (!isLoaded) return isFocusedOrAdjacent && <HomeLoading isStill={!isFocusedPage} />;
   if (deck.blocks.length === 0) return <ComingSoon />;
   return (
     <DeckList
       ref={homeBodyFlatListRef}
       blocks={deck.blocks}
-      place={place}
+      options={options}
       footer={isMainDeck(deck) ? mainFooter : undefined}
       {...list}
     />

@@ -9,7 +9,7 @@ interface MoreItemsProps {
   retry: () => void;
 }
 
-/** Below the items of an endless grid: more are on their way, or have to be asked for again. */
+/** The footer of an infinite grid: a spinner, or a retry button after a failure. */
 export function MoreItems({ isLoading, hasFailed, retry }: MoreItemsProps) {
   return (
     <View style={styles.foot}>

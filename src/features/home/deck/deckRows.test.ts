@@ -6,7 +6,7 @@ import {
 import { ItemDto } from "@/api/protocol/records/item";
 import { deckRows } from "./deckRows";
 
-test("a block behind the endless grid counts the grid's filter and items before it", () => {
+test("the index of a block after the infinite grid includes the grid's filter and items", () => {
   const shortcuts = Block.create({ type: BlockType.FIXED_SHORT_CUT });
   const itemGroup = { rowSize: 0, colSize: 2, enableFilter: true };
   const grid = Block.create({ id: "grid", type: BlockType.GRID_ITEMS, itemGroup });

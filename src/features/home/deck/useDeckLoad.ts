@@ -2,12 +2,12 @@ import { useCallback, useState } from "react";
 import { onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { useAppDispatch } from "@/state/store";
 
-type Progress = "unasked" | "loading" | "loaded" | "failed";
+type Progress = "idle" | "loading" | "loaded" | "failed";
 
-/** Loads a deck of Home, or loads it anew. What it held stays until the answer is there, and after a failure. */
+/** Loads or reloads a deck of Home. The old content stays until the new one has loaded, and after a failure. */
 export function useDeckLoad(deckId: string) {
   const dispatch = useAppDispatch();
-  const [progress, setProgress] = useState<Progress>("unasked");
+  const [progress, setProgress] = useState<Progress>("idle");
 
   const load = useCallback(async () => {
     setProgress("loading");

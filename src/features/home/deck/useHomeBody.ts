@@ -3,9 +3,9 @@ import { type RefObject, useEffect, useMemo, useRef, useState } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
 import type { DeckListRef } from "@/features/home/deck/DeckList";
-import { homePlace } from "@/features/home/deck/DeckPlace";
+import { homeDeckOptions } from "@/features/home/deck/DeckOptions";
 import { useDeckLoad } from "@/features/home/deck/useDeckLoad";
-import { useAskAgain } from "@/features/home/useAskAgain";
+import { useRetryUntilLoaded } from "@/features/home/useRetryUntilLoaded";
 import { doNothing } from "@/state/doNothing";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import { useAppSelector } from "@/state/store";
@@ -13,7 +13,7 @@ import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
 
 export interface HomeBodyProps {
   deck: DiscoveryGetDeckResult_Deck;
-  /** The page's number, and how many there are. */
+  /** The page's index. */
   index: number;
   totalPagerLength: number;
   pagerViewRef: RefObject<PagedScrollHandle | null>;
@@ -21,7 +21,9 @@ export interface HomeBodyProps {
 
 export function useHomeBody({ deck, index, totalPagerLength, pagerViewRef }: HomeBodyProps) {
   const isFocusedPage = useAppSelector((state) => state.homePagerViewSlice.value.currentFocusedPage === index);
-  const isNear = useAppSelector((state) => Math.abs(state.homePagerViewSlice.value.currentFocusedPage - index) <= 1);
+  const isFocusedOrAdjacent = useAppSelector(
+    (state) => Math.abs(state.homePagerViewSlice.value.currentFocusedPage - index) <= 1,
+  );
   const { progress, load } = useDeckLoad(deck.id);
   const isEmpty = deck.blocks.length === 0;
 
@@ -29,21 +31,25 @@ export function useHomeBody({ deck, index, totalPagerLength, pagerViewRef }: Hom
     if (isFocusedPage && isEmpty) void load();
   }, [isFocusedPage, isEmpty, load]);
   const isLoaded = !isEmpty || progress === "loaded";
-  const isMissed = useAskAgain({ isThere: isLoaded, hasFailed: isFocusedPage && progress === "failed", ask: load });
+  const showsFailure = useRetryUntilLoaded({
+    isLoaded,
+    hasFailed: isFocusedPage && progress === "failed",
+    retry: load,
+  });
 
   return {
-    place: useMemo(() => homePlace(deck.id), [deck.id]),
+    options: useMemo(() => homeDeckOptions(deck.id), [deck.id]),
     isFocusedPage,
-    isNear,
-    isMissed,
+    isFocusedOrAdjacent,
+    showsFailure,
     isLoaded,
     load,
     ...useRefresh(load),
-    ...useSecondTap({ isFocusedPage, index, totalPagerLength, pagerViewRef }),
+    ...useTabPress({ isFocusedPage, index, totalPagerLength, pagerViewRef }),
   };
 }
 
-/** Pulling the page loads its deck anew. Whoever leaves the screen meanwhile does not find it still turning. */
+/** Pull-to-refresh for the deck. The indicator is hidden when the user leaves the screen. */
 function useRefresh(load: () => Promise<void>) {
   const isScreenFocused = useIsFocused();
   const [refreshing, setRefreshing] = useState(false);
@@ -60,8 +66,8 @@ function useRefresh(load: () => Promise<void>) {
   return { refreshing, onRefresh };
 }
 
-/** A second tap on the tab brings the page back to its top, and from there turns to the next page. */
-function useSecondTap(page: Omit<HomeBodyProps, "deck"> & { isFocusedPage: boolean }) {
+/** Pressing the active tab scrolls the page to the top, or opens the next page if it is at the top already. */
+function useTabPress(page: Omit<HomeBodyProps, "deck"> & { isFocusedPage: boolean }) {
   const { isFocusedPage, index, totalPagerLength, pagerViewRef } = page;
   const homeBodyFlatListRef = useRef<DeckListRef>(null);
   const offset = useRef(0);

@@ -4,7 +4,7 @@ import type { EnumAmplitudeReferral } from "@/analytics/values";
 import { buildSettings } from "@/config/appConfig";
 import { businessLines } from "@/features/home/footer/business";
 import { type ServiceLink, useLinkText } from "@/features/home/footer/useLinkText";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { PressArea } from "@/ui/press/PressArea";
 
 const SPACE_BELOW = 24;
@@ -25,7 +25,7 @@ interface AccordianItemBodyProps {
   screen: EnumAmplitudeReferral;
 }
 
-/** The business details, which slide open below the logo. */
+/** The collapsible business details below the logo. */
 export function AccordianItemBody({ isOpen, screen }: AccordianItemBodyProps) {
   const openLink = useLinkText(screen);
   const [height] = useState(() => new Animated.Value(0));
@@ -61,7 +61,7 @@ export function AccordianItemBody({ isOpen, screen }: AccordianItemBodyProps) {
 const styles = StyleSheet.create({
   window: { overflow: "hidden" },
   content: { position: "absolute", top: 0, left: 0, right: 0 },
-  line: { fontFamily: "Pretendard-Regular", fontSize: 12, lineHeight: 19, color: colors.Gray[60] },
+  line: { fontFamily: "Pretendard-Regular", fontSize: 12, lineHeight: 19, color: designColors.Gray[60] },
   policies: { flexDirection: "row", gap: 12, marginTop: 24 },
-  policy: { fontFamily: "Pretendard-SemiBold", fontSize: 12, lineHeight: 18, color: colors.Gray[50] },
+  policy: { fontFamily: "Pretendard-SemiBold", fontSize: 12, lineHeight: 18, color: designColors.Gray[50] },
 });

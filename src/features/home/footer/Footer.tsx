@@ -16,15 +16,15 @@ import { colors as designColors } from "@/tokens/designColors";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface FooterProps {
-  /** Where it stands: on Home's main page, or on the my page and its settings. */
+  /** `HomeMain` on Home, `MyMain` on My Page and in its settings. */
   screen: typeof EnumAmplitudeReferral.HomeMain | typeof EnumAmplitudeReferral.MyMain;
-  /** Further room below, for what floats over the page. */
+  /** Extra padding at the bottom, for elements that float over the page. */
   roomBelow?: number;
 }
 
 const spaceBelow = { [EnumAmplitudeReferral.HomeMain]: 32, [EnumAmplitudeReferral.MyMain]: 88 };
 
-/** Who runs the shop, and where its rules are. */
+/** The footer with business details, service links and legal notice. */
 export function Footer({ screen, roomBelow = 0 }: FooterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { footerServiceController: links = [] } = useAtomValue(serverlessServiceControllerAtom);

@@ -6,7 +6,6 @@ import { IconCafe, IconInstagram, IconKakaoChannel } from "@/features/home/foote
 import { openCafe, openInstagram, openKakaoChannel } from "@/navigation/links/outsideApps";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Where else the shop is found. */
 export function SocialButtons({ screen }: { screen: EnumAmplitudeReferral }) {
   const logEvent = useLogEvent();
 

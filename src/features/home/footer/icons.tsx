@@ -3,7 +3,6 @@ import { colors } from "@/tokens/colors";
 
 const color = colors.gray.gray60;
 
-/** A camera, a talking bubble and a cup: the three places, in the hand of the app's other icons. */
 export const IconInstagram = createIcon({
   line: "M7.5 3.5h9a4 4 0 0 1 4 4v9a4 4 0 0 1-4 4h-9a4 4 0 0 1-4-4v-9a4 4 0 0 1 4-4zM12 8.2a3.8 3.8 0 1 0 0 7.6 3.8 3.8 0 0 0 0-7.6zM17 6.9v.01",
   color,

@@ -12,7 +12,7 @@ export interface ServiceLink {
   deepLink?: string;
 }
 
-/** What each kind of link tells analytics. The operator may add kinds that tell nothing. */
+/** The event for each service type. The server can add types without an event. */
 const events: Partial<Record<string, EnumBrazeEventIds>> = {
   service_guide: EnumBrazeEventIds.TapServiceGuide,
   penalty_guide: EnumBrazeEventIds.TapPenaltyGuide,
@@ -25,8 +25,8 @@ const events: Partial<Record<string, EnumBrazeEventIds>> = {
   inspection_standard: EnumBrazeEventIds.TabInspectionStandard,
 };
 
-/** Kinds whose page opens in a sheet over the footer. */
-const inSheet: readonly string[] = ["notice", "inspection_standard"];
+/** Service types that open in a bottom sheet. */
+const sheetServiceTypes: readonly string[] = ["notice", "inspection_standard"];
 
 export function useLinkText(screen: EnumAmplitudeReferral) {
   const logEvent = useLogEvent();
@@ -35,8 +35,8 @@ export function useLinkText(screen: EnumAmplitudeReferral) {
   return async ({ title = "", serviceType = "", deepLink = "" }: ServiceLink) => {
     const event_id = events[serviceType];
     if (event_id) logEvent({ event_id, screen });
-    if (inSheet.includes(serviceType)) {
-      // A path alone is one of the store's pages.
+    if (sheetServiceTypes.includes(serviceType)) {
+      // A path without a host is a page of our own website.
       handleOpenBottomWebview(deepLink.startsWith("/") ? `${WEB_URL}${deepLink}` : deepLink, title);
     } else {
       await routeDeepLink(deepLink);

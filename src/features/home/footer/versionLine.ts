@@ -2,11 +2,11 @@ import { Platform } from "react-native";
 import { appConfig } from "@/config/appConfig";
 import { getBuildNumber, getInstalledVersion } from "@/platform/device";
 
-/** The version of the script, and that of the installed app which runs it. */
+/** The version of the JavaScript bundle, followed by that of the installed app. */
 export function versionLine(): string {
   const installed = getInstalledVersion();
   const build = getBuildNumber();
-  const isBuildTold = appConfig.IS_DEVELOPMENT && Platform.OS === "android" && build;
-  const inside = isBuildTold ? `${installed} (${build})` : installed;
-  return `현재 버전 ${appConfig.APP_VERSION} ${installed && `(${inside})`}`;
+  const showsBuild = appConfig.IS_DEVELOPMENT && Platform.OS === "android" && build;
+  const appVersion = showsBuild ? `${installed} (${build})` : installed;
+  return `현재 버전 ${appConfig.APP_VERSION} ${installed && `(${appVersion})`}`;
 }

@@ -1,7 +1,7 @@
-/** How far the items of a block have come. */
+/** The loading state of a block's items. */
 export const DataState = {
   INITIALIZED: "INITIALIZED",
-  /** Items are shown, and more may follow. */
+  /** Items are shown, and there are more pages. */
   IDLE: "IDLE",
   INITIAL_LOADING: "INITIAL_LOADING",
   MORE_LOADING: "MORE_LOADING",

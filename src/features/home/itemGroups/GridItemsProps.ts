@@ -1,10 +1,10 @@
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemGroup } from "@/features/home/itemGroups/useItemPages";
 
-/** What a page hands to each block of items. */
+/** The props of every layout for a block of items. */
 export interface GridItemsProps {
   itemGroup?: ItemGroup;
-  /** Whether the page is being pulled down. */
+  /** Whether pull-to-refresh is running. */
   refreshing: boolean;
   amplitudeReferral: EnumAmplitudeReferral;
   blockId?: string;

@@ -3,15 +3,15 @@ import { View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
-import { useStripPages } from "@/features/home/itemGroups/useStripPages";
+import { useHorizontalItems } from "@/features/home/itemGroups/useHorizontalItems";
 import { CardOneRowItemDto } from "@/features/items/CardOneRowItemDto";
 
 const CARD_WIDTH = 160;
 const GAP = 8;
 
-/** A row of items that scrolls sideways and goes on as long as there are more. One that came without items stays empty. */
+/** One horizontally scrolling row of items that loads further pages. */
 export function HomeGirdItemsOneRow({ itemGroup, refreshing, blockId, amplitudeReferral, campaign }: GridItemsProps) {
-  const { items, list, pages, onEndReached } = useStripPages<ItemDto>(itemGroup, refreshing);
+  const { items, list, pages, onEndReached } = useHorizontalItems<ItemDto>(itemGroup, refreshing);
 
   if (items.length === 0) return null;
   return (
@@ -28,7 +28,7 @@ export function HomeGirdItemsOneRow({ itemGroup, refreshing, blockId, amplitudeR
             amplitudeReferral={amplitudeReferral}
             campaign={campaign}
             previousScreen={EnumScreenNames.ScreenCurationItemList}
-            followCallback={pages.countFollow}
+            followCallback={pages.applyFollow}
             size={CARD_WIDTH}
             visibleBadge={false}
             cardItemPadding="10px 10px 0px 0px"

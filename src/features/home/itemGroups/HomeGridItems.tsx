@@ -4,7 +4,7 @@ import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { HomeGirdItemsOneRow } from "@/features/home/itemGroups/HomeGirdItemsOneRow";
 import { HomeGridItemsThreeToTwo } from "@/features/home/itemGroups/HomeGridItemsThreeToTwo";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
-import { keepTrying } from "@/ui/onDemand/recoveries";
+import { retryForever } from "@/ui/onDemand/retryStrategies";
 
 const TWO_ROWS_HEIGHT = 596;
 
@@ -14,22 +14,22 @@ const loadTwoRows = () =>
 function TwoRows(props: GridItemsProps) {
   return (
     <OnDemand
-      recover={keepTrying}
+      retryStrategy={retryForever}
       load={loadTwoRows}
-      given={props}
+      contentProps={props}
       placeholder={<View style={{ height: TWO_ROWS_HEIGHT }} />}
     />
   );
 }
 
-/** By columns and rows. Grids without an end are drawn by the page itself. */
+/** The key is columns × rows. Infinite grids are missing here, because `DeckList` renders them. */
 const layouts: Partial<Record<string, ComponentType<GridItemsProps>>> = {
   "0×1": HomeGirdItemsOneRow,
   "0×2": TwoRows,
   "3×2": HomeGridItemsThreeToTwo,
 };
 
-/** A block of items, in the layout that the operator chose. */
+/** A block of items in the layout that the server chose. */
 export const HomeGridItems = memo(function HomeGridItems(props: GridItemsProps) {
   const Layout = layouts[`${props.itemGroup?.colSize}×${props.itemGroup?.rowSize}`];
   return Layout ? (

@@ -8,15 +8,14 @@ import { colors } from "@/tokens/colors";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
 import { chunked } from "@/ui/list/arrays";
 
-const MOST = 30;
+const MAX_ITEMS = 30;
 const noItems: readonly ItemDto[] = [];
 
-/** The lines under a picture: two for the brand, name, price, and the price before a discount. */
+/** The height of the texts: two lines for the brand, then name, price and original price. */
 const TEXT_HEIGHT = 90;
 
 const ROW_GAP = 8;
 
-/** How the carousel of small cards divides a window of this width. */
 function threeToTwoLayout(windowWidth: number) {
   const perRow = cardsInRow(windowWidth);
   const cardWidth = cardWidthIn(windowWidth);
@@ -24,8 +23,8 @@ function threeToTwoLayout(windowWidth: number) {
   return { perRow, cardWidth, rowHeight, height: 2 * rowHeight + ROW_GAP };
 }
 
-/** Two rows of small cards that turn page by page. */
-export function HomeGridItemsThreeToTwo({ itemGroup, ...place }: GridItemsProps) {
+/** A carousel with two rows of small cards on each page. */
+export function HomeGridItemsThreeToTwo({ itemGroup, ...cardProps }: GridItemsProps) {
   const { width } = useWindowDimensions();
   const { perRow, cardWidth, rowHeight, height } = threeToTwoLayout(width);
   const items = itemGroup?.itemGroup?.items ?? noItems;
@@ -33,7 +32,7 @@ export function HomeGridItemsThreeToTwo({ itemGroup, ...place }: GridItemsProps)
 
   const perPage = 2 * perRow;
   const pages = useMemo(() => {
-    const shown = items.length < perRow ? [] : items.slice(0, MOST);
+    const shown = items.length < perRow ? [] : items.slice(0, MAX_ITEMS);
     return chunked(shown, perPage);
   }, [items, perRow, perPage]);
   if (pages.length === 0) return null;
@@ -44,13 +43,13 @@ export function HomeGridItemsThreeToTwo({ itemGroup, ...place }: GridItemsProps)
         width={width}
         style={{ width, height: items.length > perRow ? height : rowHeight }}
         loops
-        onNearest={setCurrent}
+        onPageChange={setCurrent}
       >
         {pages.map((page) => (
           <View key={page[0]?.id} style={styles.page}>
             {page.map((item) => (
               <View key={item.id} style={{ height: rowHeight }}>
-                <ThreeToTwoItemCard item={item} width={cardWidth} {...place} />
+                <ThreeToTwoItemCard item={item} width={cardWidth} {...cardProps} />
               </View>
             ))}
           </View>

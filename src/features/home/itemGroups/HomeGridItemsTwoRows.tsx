@@ -4,21 +4,21 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
-import { glideAfterPull, useStripPages } from "@/features/home/itemGroups/useStripPages";
+import { animatedAfterRefresh, useHorizontalItems } from "@/features/home/itemGroups/useHorizontalItems";
 import { CardItemDto } from "@/features/items/CardItemDto";
 import { chunked } from "@/ui/list/arrays";
 
-/** What two cards leave of the window's width: the margin, two gaps, and the edge of the next card. */
-const BESIDE_CARDS = 20 + 2 * 8 + 24;
-/** Two lines of a name, and the price before a discount: the second row begins at one height in all columns. */
+/** The window's width without two cards: the margin, two gaps, and the visible edge of the next card. */
+const SPACE_BESIDE_CARDS = 20 + 2 * 8 + 24;
+/** The maximum height of the texts. A fixed height aligns the second row in all columns. */
 const TEXT_HEIGHT = 102;
 
 type Column = readonly ItemDto[];
 
-/** Items in two rows that scroll sideways together and go on as long as there are more. */
+/** Two rows of items that scroll horizontally together and load further pages. */
 export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitudeReferral, campaign }: GridItemsProps) {
   const { twoRowItems, list, pages, onEndReached } = useHomeGridItemsTwoRows(itemGroup, refreshing);
-  const cardWidth = (useWindowDimensions().width - BESIDE_CARDS) / 2;
+  const cardWidth = (useWindowDimensions().width - SPACE_BESIDE_CARDS) / 2;
 
   if (twoRowItems.length === 0) return null;
   return (
@@ -38,7 +38,7 @@ export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitude
                 amplitudeReferral={amplitudeReferral}
                 campaign={campaign}
                 previousScreen={EnumScreenNames.ScreenCurationItemList}
-                followCallback={pages.countFollow}
+                followCallback={pages.applyFollow}
                 visibleBadge={false}
                 size={cardWidth}
                 cardItemPadding="10px 10px 0px 0px"
@@ -57,8 +57,8 @@ export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitude
 }
 
 function useHomeGridItemsTwoRows(itemGroup: GridItemsProps["itemGroup"], refreshing: boolean) {
-  const { items, ...strip } = useStripPages<Column>(itemGroup, refreshing, glideAfterPull);
-  return { ...strip, twoRowItems: useMemo(() => chunked(items, 2), [items]) };
+  const { items, ...rest } = useHorizontalItems<Column>(itemGroup, refreshing, animatedAfterRefresh);
+  return { ...rest, twoRowItems: useMemo(() => chunked(items, 2), [items]) };
 }
 
 const styles = StyleSheet.create({

@@ -6,40 +6,39 @@ import { withFollow } from "@/features/items/follow/withFollow";
 import { appendItems } from "@/state/search/appendItems";
 import { searchItems } from "@/state/slices/searchItemList";
 
-/** What continues a block that came without its search. */
-const plainSearch = SearchItemParams.create({ orderType: SearchItemParams_OrderType.CREATED_AT, orderDesc: true });
+/** Loads further pages of a block whose first page came without search parameters. */
+const defaultSearch = SearchItemParams.create({ orderType: SearchItemParams_OrderType.CREATED_AT, orderDesc: true });
 
-export interface ShownItems {
+export interface ItemPagesState {
   items: readonly ItemDto[];
   dataState: DataState;
-  /** Whether there is a further page. */
   hasMore: boolean;
-  /** The last request brought nothing because it failed. */
+  /** Whether the last request failed. */
   hasFailed: boolean;
 }
 
-const nothingYet: ShownItems = { items: [], dataState: DataState.INITIALIZED, hasMore: false, hasFailed: false };
+const initialState: ItemPagesState = { items: [], dataState: DataState.INITIALIZED, hasMore: false, hasFailed: false };
 
 /**
- * The items of a block: the page that came with it or a search of one's own, and the pages behind. Only one request is
- * awaited at a time; an answer that comes after the items were replaced is dropped.
+ * The paged items of a block. They start with the page that came with the block, or with a filtered search. Only one
+ * request is pending at a time, and an answer that arrives after the items were replaced is ignored.
  */
 export class ItemPages {
-  #shown = nothingYet;
-  /** The search that continues the shown items. Without a token there is no further page. */
-  #next = plainSearch;
-  #awaited: object | undefined;
-  /** The ready page with which the items begin, if they do. */
+  #state = initialState;
+  /** The search for the next page. Without a token, there is none. */
+  #next = defaultSearch;
+  #pendingRequest: object | undefined;
+  /** The page that came with the block, if the items start with it. */
   #firstPage: SearchItemResult | undefined;
-  /** Otherwise the search that they answer, written out. */
-  #searched: string | undefined;
+  /** The search that the items belong to otherwise, as JSON. */
+  #currentSearch: string | undefined;
   readonly #listeners = new Set<() => void>();
 
   constructor(firstPage?: SearchItemResult) {
     if (firstPage) this.showPage(firstPage);
   }
 
-  readonly getShown = () => this.#shown;
+  readonly getState = () => this.#state;
 
   readonly subscribe = (listener: () => void) => {
     this.#listeners.add(listener);
@@ -48,92 +47,95 @@ export class ItemPages {
     };
   };
 
-  /** Starts anew with a page that is there already. The same page again changes nothing; then the answer is false. */
+  /** Replaces all items with a page that is already loaded. Returns false if it is the current first page. */
   showPage(page: SearchItemResult): boolean {
     if (page === this.#firstPage) return false;
     this.#firstPage = page;
-    this.#searched = undefined;
-    this.#awaited = undefined;
-    this.#next = continuation(plainSearch, page);
-    this.#show({ items: page.items, dataState: this.#restState, hasFailed: false });
+    this.#currentSearch = undefined;
+    this.#pendingRequest = undefined;
+    this.#next = nextPageSearch(defaultSearch, page);
+    this.#setState({ items: page.items, dataState: this.#loadedState, hasFailed: false });
     return true;
   }
 
   /**
-   * Takes over the same page as it is for somebody else. What was loaded behind it stays, unless the page now lists
-   * other items. Tells whether it started anew.
+   * Updates the first page, for example with the follows of a user who has signed in. Keeps the further pages if the
+   * first page still has the same items. Otherwise replaces all items and returns true.
    */
-  renewPage(page: SearchItemResult): boolean {
+  updateFirstPage(page: SearchItemResult): boolean {
     const { items } = page;
-    const shown = this.#shown.items;
-    const isKnown = this.#firstPage !== undefined && items.length > 0;
-    if (page === this.#firstPage || !isKnown || items.some(({ id }, index) => id !== shown[index]?.id)) {
-      return this.showPage(page);
-    }
+    const shown = this.#state.items;
+    const hasSameItems =
+      this.#firstPage !== undefined && items.length > 0 && items.every(({ id }, index) => id === shown[index]?.id);
+    if (page === this.#firstPage || !hasSameItems) return this.showPage(page);
     this.#firstPage = page;
-    this.#show({ ...this.#shown, items: [...items, ...shown.slice(items.length)] });
+    this.#setState({ ...this.#state, items: [...items, ...shown.slice(items.length)] });
     return false;
   }
 
-  /** Starts anew with a search. Items of another one are gone at once; its own stay until it has answered. */
+  /** Starts a search. Removes the old items at once, unless they are from the same search. */
   async search(params: SearchItemParams) {
     const first = { ...params, nextToken: undefined };
-    const written = JSON.stringify(first);
-    const isRepeated = written === this.#searched;
-    this.#searched = written;
+    const serialized = JSON.stringify(first);
+    const isRepeated = serialized === this.#currentSearch;
+    this.#currentSearch = serialized;
     this.#firstPage = undefined;
-    if (!isRepeated) this.#next = plainSearch;
-    this.#show({ items: isRepeated ? this.#shown.items : [], dataState: DataState.INITIAL_LOADING, hasFailed: false });
+    if (!isRepeated) this.#next = defaultSearch;
+    this.#setState({
+      items: isRepeated ? this.#state.items : [],
+      dataState: DataState.INITIAL_LOADING,
+      hasFailed: false,
+    });
     await this.#load(first);
   }
 
   async loadMore() {
-    if (this.#awaited || this.#shown.items.length === 0 || !this.#next.nextToken) return;
-    this.#show({ ...this.#shown, dataState: DataState.MORE_LOADING });
+    if (this.#pendingRequest || this.#state.items.length === 0 || !this.#next.nextToken) return;
+    this.#setState({ ...this.#state, dataState: DataState.MORE_LOADING });
     await this.#load(this.#next);
   }
 
-  /** Counts a follow that the server has confirmed. */
-  readonly countFollow: FollowCallback = (update) => {
-    this.#show({ ...this.#shown, items: withFollow(this.#shown.items, update) });
+  /** Shows a follow that the server has confirmed. */
+  readonly applyFollow: FollowCallback = (update) => {
+    this.#setState({ ...this.#state, items: withFollow(this.#state.items, update) });
   };
 
-  /** The hearts were those of a person who has left. */
-  readonly forgetFollows = () => {
-    this.#show({ ...this.#shown, items: this.#shown.items.map((item) => ({ ...item, isFollowed: false })) });
+  /** Removes the follows of a user who has signed out. */
+  readonly clearFollows = () => {
+    this.#setState({ ...this.#state, items: this.#state.items.map((item) => ({ ...item, isFollowed: false })) });
   };
 
   async #load(params: SearchItemParams) {
     const request = {};
-    this.#awaited = request;
+    this.#pendingRequest = request;
     const page = await searchItems({ params }).catch(() => undefined);
-    if (this.#awaited !== request) return;
-    this.#awaited = undefined;
+    if (this.#pendingRequest !== request) return;
+    this.#pendingRequest = undefined;
 
     if (!page) {
-      this.#show({ ...this.#shown, dataState: DataState.END_REACHED, hasFailed: true });
+      this.#setState({ ...this.#state, dataState: DataState.END_REACHED, hasFailed: true });
       return;
     }
-    this.#next = continuation(params, page);
-    this.#show({
-      items: params.nextToken ? appendItems(this.#shown.items, page.items) : page.items,
-      dataState: this.#restState,
+    this.#next = nextPageSearch(params, page);
+    this.#setState({
+      items: params.nextToken ? appendItems(this.#state.items, page.items) : page.items,
+      dataState: this.#loadedState,
       hasFailed: false,
     });
   }
 
-  get #restState(): DataState {
+  get #loadedState(): DataState {
     return this.#next.nextToken ? DataState.IDLE : DataState.END_REACHED;
   }
 
-  #show(shown: Omit<ShownItems, "hasMore">) {
-    this.#shown = { ...shown, hasMore: Boolean(this.#next.nextToken) };
+  #setState(state: Omit<ItemPagesState, "hasMore">) {
+    this.#state = { ...state, hasMore: Boolean(this.#next.nextToken) };
     for (const listener of this.#listeners) listener();
   }
 }
 
-/** The server tells how it understood the search; what continues a page is that, with the page's token. */
-function continuation(asked: SearchItemParams, page: SearchItemResult): SearchItemParams {
+/** The next page uses the parameters that the server returned, with the page's token. */
+function nextPageSearch(request: SearchItemParams, page: SearchItemResult): SearchItemParams {
   const nextToken = page.nextToken?.value ? page.nextToken : undefined;
-  return { ...(page.params ?? asked), nextToken };
+  return { ...(page.params ?? request), nextToken };
 }

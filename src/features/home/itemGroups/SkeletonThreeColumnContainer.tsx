@@ -13,13 +13,12 @@ function SkeletonThreeColumnCard({ width }: { width: number }) {
   );
 }
 
-/** Items in three columns that are still loading. */
 export function SkeletonThreeColumnContainer({ numberOfRows = 3 }: { numberOfRows?: number }) {
   const cardWidth = (useWindowDimensions().width - 40 - 16) / 3;
   return Array.from({ length: numberOfRows }, (_, row) => row).map((row) => (
     <View key={row} style={styles.row}>
-      {[0, 1, 2].map((place) => (
-        <SkeletonThreeColumnCard key={place} width={cardWidth} />
+      {[0, 1, 2].map((column) => (
+        <SkeletonThreeColumnCard key={column} width={cardWidth} />
       ))}
     </View>
   ));

@@ -4,17 +4,17 @@ import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { CardPress } from "@/features/items/card/CardPress";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
-import { SmallCardFace } from "@/features/items/card/SmallCard";
+import { SmallCardContent } from "@/features/items/card/SmallCard";
 import { useChosenFollow } from "@/features/items/follow/useIsFollowed";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 
 interface ThreeToTwoItemCardProps extends Omit<GridItemsProps, "itemGroup" | "refreshing"> {
   item: ItemDto;
   width: number;
 }
 
-/** The small card of the carousel that shows three items in each of two rows. */
-export const ThreeToTwoItemCard = selfContained(function ThreeToTwoItemCard({
+/** The small card of `HomeGridItemsThreeToTwo`. */
+export const ThreeToTwoItemCard = withErrorBoundary(function ThreeToTwoItemCard({
   item,
   width,
   deckId,
@@ -33,7 +33,7 @@ export const ThreeToTwoItemCard = selfContained(function ThreeToTwoItemCard({
         blockId={blockId}
         campaign={campaign ?? blockId}
       >
-        <SmallCardFace item={item} width={width} deckId={deckId} designerLines={2} />
+        <SmallCardContent item={item} width={width} deckId={deckId} designerLines={2} />
       </CardPress>
       <FollowHeart item={item} isFollowdProps={chosen} amplitudeReferral={amplitudeReferral} blockId={blockId} />
     </View>

@@ -13,16 +13,16 @@ const firstPage = SearchItemResult.create({ params, items: [ItemDto.create({ id:
 
 test.each<[string, FilterSections]>([
   ["nothing is chosen", unchosen],
-  ["nothing is chosen in the sections that there are", { conditions, order }],
-])("a block's own first page is the answer while %s", (_when, filter) => {
+  ["nothing is chosen and some sections are missing", { conditions, order }],
+])("the block's first page is used without a search if %s", (_when, filter) => {
   expect(filteredSearch(firstPage, filter)).toBeUndefined();
 });
 
-test("a block that came without items is searched at once", () => {
+test("a block without items is searched even without a filter", () => {
   expect(filteredSearch({ ...firstPage, items: [] }, unchosen)).toMatchObject({ designerIds: ["DIOR"] });
 });
 
-test("what is chosen narrows the block's search and never widens it", () => {
+test("the filter replaces only those parameters of the block for which something is chosen", () => {
   expect(filteredSearch(firstPage, { ...unchosen, conditions: onlySS })).toMatchObject({
     designerIds: ["DIOR"],
     conditions: [0],

@@ -2,13 +2,12 @@ import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/
 import type { PriceDto } from "@/api/protocol/records/price";
 import { defaultFilterData, type FilterSections } from "@/state/slices/filter";
 
-/** The search that a block's filter asks for; none while the block's own first page is the answer. */
+/** Returns the search for a block's filter, or undefined if the page that came with the block can be used. */
 export function filteredSearch(firstPage: SearchItemResult, filter: FilterSections): SearchItemParams | undefined {
   if (!firstPage.params || (isUnfiltered(filter) && firstPage.items.length > 0)) return undefined;
-  return narrowed(firstPage.params, filter);
+  return applyFilter(firstPage.params, filter);
 }
 
-/** Whether nothing is chosen in any section that the filter row offers. */
 function isUnfiltered({ designers, conditions, price, order }: FilterSections): boolean {
   return (
     isInitial(designers, defaultFilterData.designers) &&
@@ -22,16 +21,19 @@ function isInitial(section: { buttonTitle: string } | undefined, initial: { butt
   return !section || section.buttonTitle === initial.buttonTitle;
 }
 
-/** Where nothing is chosen, the block's own restriction stays in force: a brand's page shows no other brand. */
-function narrowed(own: SearchItemParams, { designers, conditions, price, order }: FilterSections): SearchItemParams {
+/** Where nothing is chosen, the block's own parameters stay. For example, a block of one brand shows no other brand. */
+function applyFilter(
+  blockParams: SearchItemParams,
+  { designers, conditions, price, order }: FilterSections,
+): SearchItemParams {
   return {
-    ...own,
-    designerIds: chosenList(designers?.selectedDesignerIds, own.designerIds),
-    conditions: chosenList(conditions?.selectedConditions, own.conditions),
-    minPriceAmount: chosenPrice(price?.selectedMinPriceAmount, own.minPriceAmount),
-    maxPriceAmount: chosenPrice(price?.selectedMaxPriceAmount, own.maxPriceAmount),
-    orderType: order ? order.selectedOrderType : own.orderType,
-    orderDesc: order ? (order.selectedOrderDesc ?? true) : own.orderDesc,
+    ...blockParams,
+    designerIds: chosenList(designers?.selectedDesignerIds, blockParams.designerIds),
+    conditions: chosenList(conditions?.selectedConditions, blockParams.conditions),
+    minPriceAmount: chosenPrice(price?.selectedMinPriceAmount, blockParams.minPriceAmount),
+    maxPriceAmount: chosenPrice(price?.selectedMaxPriceAmount, blockParams.maxPriceAmount),
+    orderType: order ? order.selectedOrderType : blockParams.orderType,
+    orderDesc: order ? (order.selectedOrderDesc ?? true) : blockParams.orderDesc,
   };
 }
 

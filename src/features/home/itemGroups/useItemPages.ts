@@ -6,19 +6,19 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export type ItemGroup = DiscoveryGetDeckResult_Deck_Block_ItemGroup;
 
-/** The items of a block, drawn from the first frame on. */
+/** The paged items of a block. The first page is available in the first render. */
 export function useItemPages(itemGroup: ItemGroup | undefined, refreshing: boolean) {
   const [pages] = useState(() => new ItemPages(itemGroup?.itemGroup));
-  const shown = useSyncExternalStore(pages.subscribe, pages.getShown, pages.getShown);
-  useEffect(() => onSignOut(pages.forgetFollows), [pages]);
+  const shown = useSyncExternalStore(pages.subscribe, pages.getState, pages.getState);
+  useEffect(() => onSignOut(pages.clearFollows), [pages]);
 
   const firstPage = itemGroup?.itemGroup;
-  const isPulled = useStableCallback(() => refreshing);
-  /** Whoever pulls the page wants it from its beginning; whoever signs in on it reads on where they were. */
+  const isRefresh = useStableCallback(() => refreshing);
+  /** A refresh restarts the list. A new first page after a sign-in keeps the pages that were loaded. */
   const showFirstPage = useCallback(() => {
     if (!firstPage) return false;
-    return isPulled() ? pages.showPage(firstPage) : pages.renewPage(firstPage);
-  }, [pages, firstPage, isPulled]);
+    return isRefresh() ? pages.showPage(firstPage) : pages.updateFirstPage(firstPage);
+  }, [pages, firstPage, isRefresh]);
 
   return { pages, showFirstPage, ...shown };
 }

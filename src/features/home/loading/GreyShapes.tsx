@@ -14,13 +14,13 @@ interface GreyShapesProps {
   width: number;
   height: number;
   shapes: readonly GreyShape[];
-  /** For one that waits out of sight, where a pulse would only cost every frame. */
+  /** Disables the animation, for skeletons that are off-screen. */
   isStill?: boolean;
 }
 
 /**
- * What stands for a part of Home until it is there. It is drawn before anything else, so it does without the library
- * that moves the other screens' placeholders.
+ * The skeleton of a part of Home. It does not use the animation library of the other skeletons, because Home shows it
+ * first and loading that library would delay it.
  */
 export const GreyShapes = memo(function GreyShapes({ width, height, shapes, isStill }: GreyShapesProps) {
   const Ground = isStill ? View : Pulse;

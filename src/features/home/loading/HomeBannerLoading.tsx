@@ -7,7 +7,6 @@ interface HomeBannerLoadingProps {
   bannerHeight?: number;
 }
 
-/** In the place of a banner. */
 export const HomeBannerLoading = memo(function HomeBannerLoading(props: HomeBannerLoadingProps) {
   const window = useWindowDimensions();
   const { bannerWidth: width = window.width, bannerHeight: height = 0 } = props;

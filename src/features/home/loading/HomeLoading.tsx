@@ -5,8 +5,8 @@ import { type GreyShape, GreyShapes } from "@/features/home/loading/GreyShapes";
 const BANNER_HEIGHT = 273;
 
 function shortcutsAt(y: number, side: number): GreyShape[] {
-  return [0, 1, 2, 3, 4].flatMap((place) => {
-    const x = 20 + (side + 10) * place;
+  return [0, 1, 2, 3, 4].flatMap((index) => {
+    const x = 20 + (side + 10) * index;
     return [
       { x, y, width: side, height: side, radius: 10 },
       { x: x + (side - 48) / 2, y: y + side + 6, width: 48, height: 16 },
@@ -14,15 +14,15 @@ function shortcutsAt(y: number, side: number): GreyShape[] {
   });
 }
 
-/** A page of Home whose blocks are not there yet: a banner, two rows of shortcuts, and items under a title. */
+/** The skeleton of a page: a banner, two rows of shortcuts, a title and items. */
 export const HomeLoading = memo(function HomeLoading({ isStill }: { isStill?: boolean }) {
   const { width, height } = useWindowDimensions();
 
   const shapes = useMemo(() => {
     const side = (width - 80) / 5;
     const card = (width - 56) / 3;
-    const items = [0, 1, 2].map((place) => ({
-      x: 20 + (card + 8) * place,
+    const items = [0, 1, 2].map((index) => ({
+      x: 20 + (card + 8) * index,
       y: 439 + 3 * side,
       width: card,
       height: card,

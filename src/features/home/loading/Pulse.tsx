@@ -8,7 +8,7 @@ interface PulseProps {
 
 const HALF_MS = 500;
 
-/** Grows paler and back, for as long as something loads. */
+/** Fades its content out and in repeatedly. */
 export function Pulse({ style, children }: PulseProps) {
   const [opacity] = useState(() => new Animated.Value(1));
 

@@ -6,7 +6,7 @@ interface PulseProps {
   children?: ReactNode;
 }
 
-/** The browser animates it by itself, while the script is busy with the start. */
+/** Uses a CSS animation, which keeps running while JavaScript is busy during start-up. */
 export function Pulse({ style, children }: PulseProps) {
   return (
     <View aria-hidden style={[style, styles.pulse]}>

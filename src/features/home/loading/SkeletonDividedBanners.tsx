@@ -3,12 +3,11 @@ import { Pulse } from "@/features/home/loading/Pulse";
 
 const SIDE = 220;
 
-/** Five banner cards that are still loading. */
 export function SkeletonDividedBanners() {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {[0, 1, 2, 3, 4].map((place) => (
-        <View key={place}>
+      {[0, 1, 2, 3, 4].map((index) => (
+        <View key={index}>
           <Pulse style={[styles.shape, styles.picture]} />
           <Pulse style={[styles.shape, styles.title]} />
           <Pulse style={[styles.shape, styles.subtitle]} />

@@ -18,21 +18,21 @@ const DESCRIPTION = `베스크 팝업스토어를 놓치셨나요?
 전문가가 고른 두 셀러의 명품을
 앱에서도 만나 보세요.
 매장에서 본 상품 그대로 보내 드립니다.`;
-/** Scrolled this far, the store's name has left the page, and the header takes it over. */
-const NAME_GONE = 140;
-const USUAL_CAMPAIGN = appConfig.IS_DEVELOPMENT ? "CA20220504B" : "CD_POP_UP_C";
+/** At this scroll position, the store's name is off-screen, and the header shows it instead. */
+const NAME_HIDDEN_OFFSET = 140;
+const DEFAULT_CAMPAIGN = appConfig.IS_DEVELOPMENT ? "CA20220504B" : "CD_POP_UP_C";
 
 export function ScreenPopupstoreList() {
   const params = useRouteParam("ScreenPopupstoreList");
   const { items, isLoading, isLoadingMore, hasFailed, reload, loadMore } = useCampaignItems(
-    params.listId ?? USUAL_CAMPAIGN,
+    params.listId ?? DEFAULT_CAMPAIGN,
   );
-  const [isNameGone, setIsNameGone] = useState(false);
+  const [isNameHidden, setIsNameHidden] = useState(false);
   const size = useWindowDimensions().width / 2 - 15;
 
   return (
     <VeskRootView>
-      <HeaderCommon title={isNameGone ? STORE : ""} borderNone={!isNameGone} />
+      <HeaderCommon title={isNameHidden ? STORE : ""} borderNone={!isNameHidden} />
       {isLoading && <SkeletonCardList />}
       {hasFailed && <HomeUnreachable onRetry={reload} />}
       {!isLoading && !hasFailed && (
@@ -54,7 +54,7 @@ export function ScreenPopupstoreList() {
           ListFooterComponent={isLoadingMore ? <ListFooterLoading /> : null}
           onEndReached={loadMore}
           onEndReachedThreshold={0.8}
-          onScroll={({ nativeEvent }) => setIsNameGone(nativeEvent.contentOffset.y > NAME_GONE)}
+          onScroll={({ nativeEvent }) => setIsNameHidden(nativeEvent.contentOffset.y > NAME_HIDDEN_OFFSET)}
           showsVerticalScrollIndicator={false}
         />
       )}

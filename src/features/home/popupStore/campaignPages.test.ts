@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { nextFromAt } from "@/features/home/popupStore/campaignPages";
 
-/** Items numbered from newest to oldest, each created a second before the one in front of it. */
+/** Returns items from newest to oldest, one second apart. */
 function page(from: number, to: number) {
   return Array.from({ length: to - from }, (_, index) => {
     const number = from + index;
@@ -15,7 +15,7 @@ test.each([
   ["the first page is full", [page(0, 30)], 970_999],
   ["a later page is short", [page(0, 30), page(30, 35)], 965_999],
   ["a later page is empty", [page(0, 30), []], undefined],
-  ["a later page brings nothing new", [page(0, 30), page(20, 30)], undefined],
-])("where the next page begins when %s", (_when, pages, fromAt) => {
+  ["a later page has no new items", [page(0, 30), page(20, 30)], undefined],
+])("the start of the next page when %s", (_when, pages, fromAt) => {
   expect(nextFromAt(pages)).toBe(fromAt);
 });

@@ -1,4 +1,4 @@
-/** The keys by which a caller may name a curated section as `listKey`. */
+/** The possible values of `listKey`. */
 export const EnumSectionKey = {
   NowHot: "nowHot",
   NewHot: "newHot",

@@ -17,7 +17,7 @@ async function fetchPage(campaignId: string, fromAt: number): Promise<Page> {
   return data?.userListItemsInCampaign ?? [];
 }
 
-/** A campaign's items, the newest first. */
+/** A campaign's items, newest first. */
 export function useCampaignItems(campaignId: string) {
   return usePagedList({
     queryKey: queryKeys.products.searchProducts({ campaignId }),

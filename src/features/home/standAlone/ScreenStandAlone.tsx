@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 import { DiscoveryGetDeckResult_Deck_Block_BlockType as BlockType } from "@/api/protocol/discovery";
 import { DeckList, type DeckListRef } from "@/features/home/deck/DeckList";
-import { campaignPlace } from "@/features/home/deck/DeckPlace";
+import { campaignDeckOptions } from "@/features/home/deck/DeckOptions";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { StandAloneHeader, TitleText } from "@/features/home/standAlone/StandAloneHeader";
@@ -10,11 +10,11 @@ import { useScreenStandAlone } from "@/features/home/standAlone/useScreenStandAl
 import { useRouteParam } from "@/routes/useRouteParam";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** A campaign: one deck of the operator on a page of its own. */
+/** A deck on its own screen, such as a campaign. */
 export function ScreenStandAlone() {
   const params = useRouteParam("ScreenStandAlone");
-  const { deck, isMissed, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
-  const place = useMemo(() => campaignPlace(deck), [deck]);
+  const { deck, showsFailure, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
+  const options = useMemo(() => campaignDeckOptions(deck), [deck]);
   const beginsWithImage = deck?.blocks[0]?.type === BlockType.IMAGE;
   const { list, titleOpacity, onScroll } = useTitleFade();
   const title = deck?.name ?? "";
@@ -32,13 +32,13 @@ export function ScreenStandAlone() {
           ) : undefined
         }
       />
-      {isMissed && <HomeUnreachable onRetry={open} />}
-      {!deck && !isMissed && <HomeLoading />}
+      {showsFailure && <HomeUnreachable onRetry={open} />}
+      {!deck && !showsFailure && <HomeLoading />}
       {deck && (
         <DeckList
           ref={list}
           blocks={deck.blocks}
-          place={place}
+          options={options}
           refreshing={refreshing}
           onRefresh={onRefresh}
           onScroll={onScroll}
@@ -48,7 +48,7 @@ export function ScreenStandAlone() {
   );
 }
 
-/** While a picture opens the page, the title appears only as that scrolls away. */
+/** Fades the title in while the image at the top of the page scrolls off-screen. */
 function useTitleFade() {
   const list = useRef<DeckListRef>(null);
   const [titleOpacity] = useState(() => new Animated.Value(0));

@@ -7,7 +7,7 @@ import { BackBar } from "@/ui/header/BackBar";
 
 interface StandAloneHeaderProps {
   title: string;
-  /** Drawn in place of the title. */
+  /** Replaces the title. */
   renderTitle?: ReactNode;
   borderShown: boolean;
 }
@@ -26,7 +26,7 @@ export function StandAloneHeader({ title, renderTitle, borderShown }: StandAlone
 }
 
 interface TitleTextProps {
-  /** The server's name of a typeface. */
+  /** The server's name for the font. */
   fontType?: string;
   fontColor?: string;
   children: string;

@@ -6,17 +6,17 @@ import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
-import { useAskAgain } from "@/features/home/useAskAgain";
-import { userVar } from "@/state/person/session";
+import { useRetryUntilLoaded } from "@/features/home/useRetryUntilLoaded";
 import { deviceInfo } from "@/state/shell/device";
 import { onGetDiscoveryGetDeck } from "@/state/slices/homeDecks";
+import { userVar } from "@/state/user/session";
 
 async function fetchDeck(deckId: string) {
   const { data } = await onGetDiscoveryGetDeck({ deckId });
   return data.results[0]?.discoveryGetDeck?.deck;
 }
 
-/** A deck that is shown on a page of its own. Each person sees a deck of theirs, so signing in loads it anew. */
+/** Loads a deck for its own screen. Reloads it after a sign-in, because the content depends on the user. */
 export function useScreenStandAlone(deckId: string) {
   const [deck, setDeck] = useState<DiscoveryGetDeckResult_Deck>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -37,9 +37,9 @@ export function useScreenStandAlone(deckId: string) {
     const answer = await load();
     if (answer) logView(answer);
   }, [load, logView]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another person, test group or phone is another view
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user, test group or device is a new view
   useEffect(() => void open(), [open, user?.id, user?.userAbTest, deviceId]);
-  const isMissed = useAskAgain({ isThere: deck !== undefined, hasFailed, ask: open });
+  const showsFailure = useRetryUntilLoaded({ isLoaded: deck !== undefined, hasFailed, retry: open });
 
   const onRefresh = async () => {
     setRefreshing(true);
@@ -47,7 +47,7 @@ export function useScreenStandAlone(deckId: string) {
     setRefreshing(false);
   };
 
-  return { deck, isMissed, open, refreshing, onRefresh };
+  return { deck, showsFailure, open, refreshing, onRefresh };
 }
 
 function useLogView() {

@@ -17,14 +17,14 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 
-const TITLE_LEAVES_AT = 140;
+const TITLE_HIDDEN_OFFSET = 140;
 
-/** Below a section's heading, the filter is the first row; it stays in view while the items scroll. */
+/** If the section has a heading, the filter is the first row of the list and sticks to the top. */
 const FILTER = "filter";
 type Row = ItemEntity | typeof FILTER;
-const stuck = [0];
+const stickyIndices = [0];
 
-/** A link may hand the open page another section: it then begins anew, without the former one's filter. */
+/** The key resets the page and its filter if a link changes the section of the open page. */
 export function ScreenItemList() {
   const { campaignId } = useRouteParam("ScreenItemList");
   return <ItemList key={campaignId} campaignId={campaignId} />;
@@ -35,7 +35,7 @@ function ItemList({ campaignId }: { campaignId: string }) {
     useItemList(campaignId);
   const [showHeader, setShowHeader] = useState(false);
   const cardWidth = useWindowDimensions().width / 2 - 15;
-  // A list that loads begins at its top.
+  // A list that reloads starts at the top.
   if (loading && showHeader) setShowHeader(false);
   const title = sectionInfo?.title;
   const isCollapsing = Boolean(sectionInfo?.description);
@@ -74,9 +74,9 @@ function ItemList({ campaignId }: { campaignId: string }) {
     [filterRow, isCollapsing, cardWidth, amplitudeEvent],
   );
 
-  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+  function updateHeader({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
-    if (y !== TITLE_LEAVES_AT) setShowHeader(y > TITLE_LEAVES_AT);
+    if (y !== TITLE_HIDDEN_OFFSET) setShowHeader(y > TITLE_HIDDEN_OFFSET);
   }
 
   return (
@@ -94,7 +94,7 @@ function ItemList({ campaignId }: { campaignId: string }) {
           <FlashList
             data={rows}
             numColumns={2}
-            stickyHeaderIndices={isCollapsing ? stuck : undefined}
+            stickyHeaderIndices={isCollapsing ? stickyIndices : undefined}
             keyExtractor={(row) => (row === FILTER ? FILTER : row.id)}
             getItemType={(row) => (row === FILTER ? FILTER : "item")}
             overrideItemLayout={(layout, row) => {
@@ -111,7 +111,7 @@ function ItemList({ campaignId }: { campaignId: string }) {
             }
             onEndReached={getMoreItem}
             onEndReachedThreshold={0.8}
-            onScroll={isCollapsing ? followScroll : undefined}
+            onScroll={isCollapsing ? updateHeader : undefined}
             scrollEventThrottle={16}
             showsVerticalScrollIndicator={false}
           />

@@ -3,7 +3,7 @@ import type { sectionInfoOf } from "@/features/itemLists/campaign/sectionInfo";
 import { colors } from "@/tokens/colors";
 import { getFontType } from "@/tokens/fonts";
 
-/** The large title of a section that has something to say, and what it says. */
+/** The title and description of a section. */
 export function SectionHeading({
   title,
   description,

@@ -26,7 +26,7 @@ test.each([
   expect(campaignFilter({ sort: order }, isNewIn)).toMatchObject({ sort, isDesc });
 });
 
-test("grades are sent by the alphabet", () => {
+test("conditions are sent in alphabetical order", () => {
   const selectedConditions = { ...defaultSelectedConditions, V: true, SS: true, A: true };
   expect(campaignFilter({ selectedConditions }, false).conditionArray).toEqual(["A", "SS", "V"]);
 });
@@ -39,13 +39,13 @@ test.each<[string, Partial<CampaignSection>, string | undefined, string | undefi
   ["its seller", { seller: { id: "UR1", nickname: "한남동옷장" } }, "한남동옷장", "#111"],
   ["nothing without a title", { title: null }, undefined, undefined],
   ["nothing without a subtitle", { subTitle: null }, undefined, undefined],
-])("a section is named after %s", (_what, given, title, fontColor) => {
+])("the title of a section is %s", (_what, given, title, fontColor) => {
   const section = { id: "CS1", nameTag: null, description: null, seller: null };
   const info = sectionInfoOf({ ...section, title: text("제목", "#111"), subTitle: text("부제", "#999"), ...given });
   expect(info).toMatchObject({ title, fontColor });
 });
 
-test("new arrivals are known by their general tag and by the build's", () => {
+test("new arrivals are recognised by the general tag and by the tag in the build settings", () => {
   expect(["new_in", "CSNEWARRIVAL", "seller_pick", "", null].map(isNewInSection)).toEqual([
     true,
     true,

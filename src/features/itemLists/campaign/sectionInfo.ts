@@ -1,7 +1,7 @@
 import type { CampaignSection } from "@/api/graphql/documents/campaignSection";
 import { buildSettings } from "@/config/appConfig";
 
-/** A section's heading: its title, or its subtitle when that has no text. A section that lacks either has none. */
+/** Returns the title, or the subtitle if the title is empty. Undefined if either of them is missing. */
 export function getTitleContents({ title, subTitle }: Pick<CampaignSection, "title" | "subTitle">) {
   if (!title || !subTitle) return undefined;
   return [title, subTitle].find(({ content }) => content);
@@ -11,7 +11,7 @@ export function isNewInSection(nameTag?: string | null): boolean {
   return nameTag === "new_in" || (Boolean(nameTag) && nameTag === buildSettings.newInSectionTag);
 }
 
-/** What the screen says of a section. One that shows a seller's pick is named after the seller. */
+/** Returns the section's texts. The title of a seller's selection is the seller's name. */
 export function sectionInfoOf(section: CampaignSection) {
   const heading = getTitleContents(section);
   return {

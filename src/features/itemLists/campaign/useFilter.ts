@@ -16,12 +16,12 @@ const orders: Partial<Record<Sort, Order>> = {
   [Sort.RecommendationScore]: { sort: "RECOMMENDATION_SCORE", isDesc: true },
 };
 
-/** The shop's own order: the latest first where new arrivals are shown. */
-function basicOrder(isNewIn: boolean): Order {
+/** The default order. New arrivals are sorted by date. */
+function defaultOrder(isNewIn: boolean): Order {
   return { sort: isNewIn ? "CREATED_AT" : "ACCURACY", isDesc: true };
 }
 
-/** Bounds in won. A bound of 0 is none, and bounds that exclude each other count as none. */
+/** In won. A price of 0 means no limit. A maximum below the minimum removes both limits. */
 function priceAmount({ priceLow, priceHigh }: Snapshot) {
   if (priceLow && priceHigh && priceHigh < priceLow) return { minimumPriceAmount: null, maximumPriceAmount: null };
   return {
@@ -36,12 +36,12 @@ export function campaignFilter(snapshot: Snapshot, isNewIn: boolean) {
     conditionArray: Object.values(ItemConditionEnum)
       .filter((grade) => snapshot.selectedConditions?.[grade])
       .sort(),
-    ...(orders[snapshot.sort ?? Sort.Basic] ?? basicOrder(isNewIn)),
+    ...(orders[snapshot.sort ?? Sort.Basic] ?? defaultOrder(isNewIn)),
     priceAmount: priceAmount(snapshot),
   };
 }
 
-/** What the chips above a campaign section ask of its items. */
+/** The filter that is applied to a campaign section. */
 export function useFilter(isNewIn: boolean) {
   return campaignFilter(useReactiveVar(filterCuration).snapshot ?? {}, isNewIn);
 }

@@ -16,7 +16,7 @@ import { changeFilter, curationSnapshot } from "@/features/filters/modal/filterT
 import { getTitleContents, isNewInSection, sectionInfoOf } from "@/features/itemLists/campaign/sectionInfo";
 import { useFilter } from "@/features/itemLists/campaign/useFilter";
 import { EnumFilterTarget } from "@/state/search/filterModals";
-import { whileShown } from "@/state/serverLists/queryClient";
+import { uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 
@@ -33,12 +33,12 @@ async function fetchPage(search: SectionSearch) {
 
 function resetCurationFilter() {
   const { Curation } = EnumFilterTarget;
-  changeFilter(Curation, (held) => ({ ...withAllReset(held, Curation), snapshot: curationSnapshot }));
+  changeFilter(Curation, (current) => ({ ...withAllReset(current, Curation), snapshot: curationSnapshot }));
 }
 
 /**
- * A campaign section with its items. Each choice in the filter starts a list of its own, with its own pages, so that
- * nothing of an older one is ever shown beneath newer chips.
+ * A campaign section with its paged items. Each filter has its own query, so that the items always match the current
+ * filter.
  */
 export function useItemList(campaignId: string) {
   const [section, setSection] = useState<CampaignSection>();
@@ -56,7 +56,7 @@ export function useItemList(campaignId: string) {
     queries: [],
   };
   const list = usePagedList({
-    ...whileShown,
+    ...uncachedQueryOptions,
     refetchOnReconnect: (query) => query.state.status === "error",
     queryKey: queryKeys.products.searchProducts(search),
     fetchPage: (token?: string) => fetchPage({ ...search, nextToken: token ?? "" }),
@@ -65,9 +65,9 @@ export function useItemList(campaignId: string) {
     idOf: ({ id }) => id,
   });
 
-  // The heading stays while the items behind it change.
-  const answered = list.pages[0]?.campaignSection;
-  if (answered && answered !== section) setSection(answered);
+  // Keeps the heading while new items load.
+  const loadedSection = list.pages[0]?.campaignSection;
+  if (loadedSection && loadedSection !== section) setSection(loadedSection);
 
   useViewEvents(section);
   useEffect(
@@ -90,7 +90,7 @@ export function useItemList(campaignId: string) {
   };
 }
 
-/** Tells of the section once it is known who it is. */
+/** Logs the view once the section has loaded. */
 function useViewEvents(section?: CampaignSection) {
   const logEvent = useLogEvent();
   const logAttribution = useAppsFlyerLogEvent();

@@ -9,7 +9,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** The items on sale that match the route's ids, the latest first. */
+/** The items on sale that match the route's parameters, newest first. */
 export function ScreenCurationItemList() {
   const { title, list } = useScreenCurationItemList();
   const navigation = useNavigation();
@@ -32,6 +32,6 @@ export function ScreenCurationItemList() {
 function useScreenCurationItemList() {
   const route = useRouteParam("ScreenCurationItemList");
   const { title, productIds = [], queries = [], categoryIds = [], designerIds = [], sellerIds = [] } = route ?? {};
-  const wanted = { productIds, queries, categoryIds, designerIds, sellerIds };
-  return { title, list: useItemSearch({ ...defaultSearchParams, ...wanted, limit: { value: 20 } }) };
+  const filters = { productIds, queries, categoryIds, designerIds, sellerIds };
+  return { title, list: useItemSearch({ ...defaultSearchParams, ...filters, limit: { value: 20 } }) };
 }

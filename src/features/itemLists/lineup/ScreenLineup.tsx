@@ -7,7 +7,6 @@ import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** The items of one line of models. */
 export function ScreenLineup() {
   const { lineupName, filterType, list, showAll, handleShowAll } = useScreenLineup();
 

@@ -5,9 +5,9 @@ import { transCommaNumber } from "@/ui/format/number";
 import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
 
 interface VeskSoldAndCountProps {
-  /** Undefined while it is not known. */
+  /** Undefined while loading. */
   count: number | undefined;
-  /** Whether completed trades are listed too. */
+  /** Whether sold items are included. */
   showAll: boolean;
   handleShowAll: () => void;
 }

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { SearchItemParams_ItemStatus } from "@/api/protocol/records/itemSearch";
 import { usePageFilter } from "@/features/filters/usePageFilter";
-import { byEcho } from "@/features/items/grid/paging";
+import { byReturnedParams } from "@/features/items/grid/paging";
 import { useItemSearch } from "@/features/items/grid/useItemSearch";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { defaultSearchParams } from "@/state/search/searchParams";
-import { filterOf } from "@/state/search/searchRequest";
+import { toSearchFilter } from "@/state/search/searchRequest";
 
 const { PUBLISHED, PAID, SOLD, CONCLUDED } = SearchItemParams_ItemStatus;
 
@@ -17,12 +17,12 @@ export function useScreenLineup() {
   const list = useItemSearch(
     {
       ...defaultSearchParams,
-      ...filterOf(sections),
+      ...toSearchFilter(sections),
       queries: [lineupName],
       productIds,
       statuses: showAll ? [PUBLISHED, PAID, SOLD, CONCLUDED] : [PUBLISHED, CONCLUDED],
     },
-    { paging: byEcho, endsAtFailure: true, keepsCounts: true },
+    { paging: byReturnedParams, stopsAfterFailure: true, keepsFollowCounts: true },
   );
 
   return { lineupName, filterType, list, showAll, handleShowAll: () => setShowAll(!showAll) };

@@ -13,7 +13,7 @@ import { SkeletonCardList } from "@/ui/loading/SkeletonCardList";
 
 const FADE_FROM = 42;
 
-/** The items of one of a brand's popular products. The bar takes over its name as the heading scrolls away. */
+/** The items of a popular product. The title in the header fades in while the heading scrolls off-screen. */
 export function ScreenPopularItemList() {
   const { title, heading, filterType, list } = usePopularItemList();
   const { scroll, onScroll } = useScrollValue();

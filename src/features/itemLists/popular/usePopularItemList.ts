@@ -1,18 +1,18 @@
 import { useQuery } from "@apollo/client/react";
 import { USER_GET_DESIGNER } from "@/api/graphql/documents/designer";
 import { usePageFilter } from "@/features/filters/usePageFilter";
-import { byEcho } from "@/features/items/grid/paging";
+import { byReturnedParams } from "@/features/items/grid/paging";
 import { useItemSearch } from "@/features/items/grid/useItemSearch";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { defaultSearchParams } from "@/state/search/searchParams";
-import { filterOf } from "@/state/search/searchRequest";
+import { toSearchFilter } from "@/state/search/searchRequest";
 
 export function usePopularItemList() {
   const { title, product, designerId } = useRouteParam("ScreenPopularItemList");
   const { filterType, sections } = usePageFilter("brandEndPopular");
   const list = useItemSearch(
-    { ...defaultSearchParams, ...filterOf(sections), productIds: [product.id] },
-    { paging: byEcho, endsAtFailure: true, keepsCounts: true, enabled: Boolean(product.id) },
+    { ...defaultSearchParams, ...toSearchFilter(sections), productIds: [product.id] },
+    { paging: byReturnedParams, stopsAfterFailure: true, keepsFollowCounts: true, enabled: Boolean(product.id) },
   );
 
   const brand = useQuery(USER_GET_DESIGNER, { variables: { userGetDesignerInput: { designerId } } });

@@ -9,9 +9,9 @@ import { SkeletonCardList } from "@/ui/loading/SkeletonCardList";
 
 const params = { ...recentlyViewedParams, limit: { value: 50 } };
 
-/** What the person has looked at lately, as the server remembers it. */
+/** The recently viewed items that are stored on the server. */
 export function ScreenRecentlyItemList() {
-  const list = useItemSearch(params, { paging: firstPageOnly, keepsCounts: true });
+  const list = useItemSearch(params, { paging: firstPageOnly, keepsFollowCounts: true });
 
   return (
     <VeskRootView>

@@ -3,10 +3,10 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import { ItemCounters } from "@/features/items/card/ItemCounters";
 import { countFollowers, useIsFollowed } from "@/features/items/follow/useIsFollowed";
 
-type Look = Pick<ComponentProps<typeof ItemCounters>, "isSmall" | "write" | "style">;
+type CounterProps = Pick<ComponentProps<typeof ItemCounters>, "isSmall" | "formatCount" | "style">;
 
-/** The counts of a card's item. They alone are drawn again when the item is followed. */
-export function CardCounters({ item, ...look }: Look & { item: ItemDto }) {
+/** A separate component, so that a follow re-renders only the counts and not the whole card. */
+export function CardCounters({ item, ...counterProps }: CounterProps & { item: ItemDto }) {
   const follows = countFollowers(item, useIsFollowed(item.id, item.isFollowed));
-  return <ItemCounters chats={item.chattingRoomCount} follows={follows} views={item.viewCount} {...look} />;
+  return <ItemCounters chats={item.chattingRoomCount} follows={follows} views={item.viewCount} {...counterProps} />;
 }

@@ -3,13 +3,13 @@ import { IconFollow } from "@/features/items/card/icons";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface CardHeartProps {
-  /** The item's, for screen readers. */
+  /** The item's name, for screen readers. */
   name: string;
   isFollowed: boolean;
   onPress: () => unknown;
 }
 
-/** The heart in the top right corner of a card, above every mark. The card beneath it does not feel its touches. */
+/** The follow button in the top right corner, above all badges. */
 export function CardHeart({ name, isFollowed, onPress }: CardHeartProps) {
   return (
     <PressArea

@@ -17,12 +17,12 @@ interface CardPressProps {
   children: ReactNode;
 }
 
-/** All of a card but its heart: a tap opens the item's page. */
-export function CardPress({ item, style, children, ...place }: CardPressProps) {
+/** The pressable area of a card, without the heart. A tap opens the item's page. */
+export function CardPress({ item, style, children, ...eventProps }: CardPressProps) {
   const openItem = useMoveToScreenProductDetail();
 
   function open() {
-    const { amplitudeReferral, previousScreen, blockId, campaign, additionalEventParams } = place;
+    const { amplitudeReferral, previousScreen, blockId, campaign, additionalEventParams } = eventProps;
     openItem({
       itemId: item.id,
       itemDtoData: item,

@@ -36,12 +36,12 @@ export interface CompactCardProps {
   amplitudeReferral?: EventProperties["screen"];
   blockId?: string;
   campaign?: string;
-  /** Lists tell it of the middle column; the card looks the same everywhere. */
+  /** True in the middle column. It has no effect. */
   secondItem?: boolean;
 }
 
-/** How one of the two forms sets the card. */
-export interface CompactLook {
+/** The styles in which the two variants of the card differ. */
+export interface CompactCardTextStyles {
   texts: ViewStyle;
   designer: TextStyle;
   name: TextStyle;
@@ -49,17 +49,17 @@ export interface CompactLook {
   priceRow: ViewStyle;
 }
 
-interface CompactCardDrawing extends CompactCardProps {
-  look: CompactLook;
+interface CompactCardBaseProps extends CompactCardProps {
+  textStyles: CompactCardTextStyles;
   style?: StyleProp<ViewStyle>;
   isFollowdProps?: boolean;
   additionalEventParams?: Partial<EventProperties>;
-  /** Whether photographs from before the cards grew taller are drawn smaller. */
-  knowsOldThumbnails?: boolean;
+  /** Whether old square thumbnails are drawn smaller. */
+  shrinksOldThumbnails?: boolean;
 }
 
-/** A card for three in a row: prices in Korean units, short counts. */
-export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
+/** The base of the cards for three columns, with short prices and counts. */
+export function CompactCard({ item, textStyles, ...props }: CompactCardBaseProps) {
   const width = compactCardWidth(useWindowDimensions().width);
 
   return (
@@ -72,7 +72,12 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
         campaign={props.campaign}
         additionalEventParams={props.additionalEventParams}
       >
-        <CompactFace item={item} look={look} width={width} knowsOldThumbnails={props.knowsOldThumbnails} />
+        <CompactCardContent
+          item={item}
+          textStyles={textStyles}
+          width={width}
+          shrinksOldThumbnails={props.shrinksOldThumbnails}
+        />
       </CardPress>
       <FollowHeart
         item={item}
@@ -85,14 +90,20 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
   );
 }
 
-interface CompactFaceProps extends Pick<CompactCardDrawing, "item" | "look" | "knowsOldThumbnails"> {
+interface CompactCardContentProps extends Pick<CompactCardBaseProps, "item" | "textStyles" | "shrinksOldThumbnails"> {
   width: number;
-  /** In the place of the record's own. */
-  picture?: Pick<ItemPictureProps, "address" | "resize">;
+  /** Replaces the item's own picture. */
+  picture?: Pick<ItemPictureProps, "url" | "resize">;
 }
 
-/** What such a card shows, without its heart and its tap. */
-export function CompactFace({ item, look, width, knowsOldThumbnails, picture }: CompactFaceProps) {
+/** The card's content, without the heart and the tap. */
+export function CompactCardContent({
+  item,
+  textStyles,
+  width,
+  shrinksOldThumbnails,
+  picture,
+}: CompactCardContentProps) {
   const isPartners = isExternalItemSeller(item.sellerId);
   const price = item.priceAmount?.amount;
 
@@ -100,26 +111,26 @@ export function CompactFace({ item, look, width, knowsOldThumbnails, picture }: 
     <>
       <ItemPicture
         itemId={item.id}
-        address={picture?.address ?? thumbnailWithFirstExtraImage(item)}
+        url={picture?.url ?? thumbnailWithFirstExtraImage(item)}
         resize={picture?.resize}
         width={width}
-        squareSide={knowsOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
+        squareSide={shrinksOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
       >
         <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
         <PartnerTag sellerId={item.sellerId} />
         {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
       </ItemPicture>
-      <View style={look.texts}>
-        <Text numberOfLines={1} style={[styles.designer, look.designer]}>
+      <View style={textStyles.texts}>
+        <Text numberOfLines={1} style={[styles.designer, textStyles.designer]}>
           {thumbnailDesignerName(item)}
         </Text>
-        <Text numberOfLines={2} style={[styles.name, look.name]}>
+        <Text numberOfLines={2} style={[styles.name, textStyles.name]}>
           {thumbnailItemName(item)}
         </Text>
-        <View style={[styles.priceRow, look.priceRow]}>
+        <View style={[styles.priceRow, textStyles.priceRow]}>
           {!isPartners && <GradeBox condition={item.condition} />}
           {price ? (
-            <FittedText text={`${convertPriceNumberToKorean(price)}원`} style={[styles.price, look.price]} />
+            <FittedText text={`${convertPriceNumberToKorean(price)}원`} style={[styles.price, textStyles.price]} />
           ) : null}
         </View>
         {item.discountPercentage ? (
@@ -128,7 +139,7 @@ export function CompactFace({ item, look, width, knowsOldThumbnails, picture }: 
             before={convertPriceNumberToKorean(item.originPriceAmount?.amount)}
           />
         ) : null}
-        <CardCounters item={item} isSmall write={transCompressionNumber} style={styles.counters} />
+        <CardCounters item={item} isSmall formatCount={transCompressionNumber} style={styles.counters} />
         <ItemStatusBadgeSmall
           marginTop={8}
           isSeeAndBuy={item.isSeeAndBuy}

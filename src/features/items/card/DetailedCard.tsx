@@ -18,23 +18,23 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { thumbnailDesignerName, thumbnailItemName } from "@/ui/format/image";
 import { transCommaNumber, won } from "@/ui/format/number";
-import { marginOf, paddingOf } from "@/ui/layout/boxSides";
+import { parseMargin, parsePadding } from "@/ui/layout/boxSides";
 
 export interface DetailedCardProps {
   item: ItemDto;
-  /** Where the card stands, for its events and for the page that it opens. */
+  /** The screen of the card, for analytics and for the page that it opens. */
   amplitudeReferral?: EventProperties["screen"];
   previousScreen?: ScreenName;
   blockId?: string;
   campaign?: string;
-  /** Runs when the item was followed or is no longer, for lists that keep copies of their own. */
+  /** Runs after a follow or unfollow, for lists that keep their own copy of the items. */
   followCallback?: FollowCallback;
   /** The card's width. */
   size?: number;
   /** Such as "0px 2px 0px 8px;". */
   cardMargin?: string;
   cardItemPadding?: string;
-  /** Whether the counts and the chips are drawn. */
+  /** Whether the counts and the badges are shown. */
   visibleBadge?: boolean;
 }
 
@@ -44,22 +44,22 @@ interface Layout {
   aboveCounters: number;
 }
 
-interface DetailedCardDrawing extends DetailedCardProps {
+interface DetailedCardBaseProps extends DetailedCardProps {
   layout: Layout;
   cardItemPadding: string;
   deckId?: string;
   additionalEventParams?: Partial<EventProperties>;
 }
 
-/** A card with full prices and counts. Its two forms say how the texts are set. */
-export function DetailedCard({ item, layout, visibleBadge = true, ...props }: DetailedCardDrawing) {
+/** The base of the cards with full prices and counts. `layout` holds the differences between its two variants. */
+export function DetailedCard({ item, layout, visibleBadge = true, ...props }: DetailedCardBaseProps) {
   const window = useWindowDimensions();
   const width = props.size ?? window.width / 2 - 15;
   const isPartners = isExternalItemSeller(item.sellerId);
   const price = item.priceAmount?.amount;
 
   return (
-    <View style={[{ width }, marginOf(props.cardMargin)]}>
+    <View style={[{ width }, parseMargin(props.cardMargin)]}>
       <CardPress
         item={item}
         amplitudeReferral={props.amplitudeReferral}
@@ -76,7 +76,7 @@ export function DetailedCard({ item, layout, visibleBadge = true, ...props }: De
           />
           {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
         </ItemDtoPicture>
-        <View style={paddingOf(props.cardItemPadding)}>
+        <View style={parsePadding(props.cardItemPadding)}>
           <Text numberOfLines={1} style={styles.designer}>
             {thumbnailDesignerName(item)}
           </Text>

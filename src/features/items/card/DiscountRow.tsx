@@ -3,7 +3,7 @@ import { colors } from "@/tokens/colors";
 
 interface DiscountRowProps {
   percentage: number;
-  /** The price before, as the card writes prices. */
+  /** The formatted price before the discount, without "원". */
   before: string;
 }
 

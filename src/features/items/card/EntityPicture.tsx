@@ -10,7 +10,7 @@ import { colors } from "@/tokens/colors";
 import { toThumbnail } from "@/ui/format/image";
 
 const RATIO = 1.2;
-const PHOTOGRAPH = 132;
+const PICTURE_SIZE = 132;
 
 const sold = { type: EnumItemStatusBannerType.IsSold, text: "거래완료" } as const;
 const banners = {
@@ -27,25 +27,25 @@ const banners = {
   UNDER_REVIEW: undefined,
 } as const satisfies Record<ItemEntity["status"], object | undefined>;
 
-/** The photograph of an item that came by GraphQL, with its marks. */
+/** The picture of an item from GraphQL, with its badges. */
 export function EntityPicture({ item, width }: { item: ItemEntity; width: number }) {
-  const address = item.thumbnailImage?.urlW1XH1;
-  const [failedAddress, setFailedAddress] = useState<string>();
+  const url = item.thumbnailImage?.urlW1XH1;
+  const [failedUrl, setFailedUrl] = useState<string>();
   const banner = banners[item.status];
 
   return (
     <View style={[styles.box, { width, height: width * RATIO }]}>
       <VeskInspectionCompletedBadge isInspected={item.isConsignment} />
-      {address ? (
+      {url ? (
         <>
           <PartnerTag sellerId={item.seller?.id} />
           <Image
-            // The picture as it was stored stands in for one that the resizer could not make.
-            source={address === failedAddress ? address : toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })}
+            // Falls back to the original picture when the resized one fails to load.
+            source={url === failedUrl ? url : toThumbnail(url, { w: 600, h: 600, q: 100, f: "webp" })}
             recyclingKey={item.id}
             contentFit="contain"
             style={styles.photograph}
-            onError={() => setFailedAddress(address)}
+            onError={() => setFailedUrl(url)}
           />
         </>
       ) : (
@@ -58,5 +58,5 @@ export function EntityPicture({ item, width }: { item: ItemEntity; width: number
 
 const styles = StyleSheet.create({
   box: { alignItems: "center", justifyContent: "center", overflow: "hidden", backgroundColor: colors.gray.gray100 },
-  photograph: { width: PHOTOGRAPH, height: PHOTOGRAPH },
+  photograph: { width: PICTURE_SIZE, height: PICTURE_SIZE },
 });

@@ -12,11 +12,11 @@ interface FollowHeartProps {
   amplitudeReferral?: EventProperties["screen"];
   blockId?: string;
   followCallback?: FollowCallback;
-  /** What the list knows better than the item and the rest of the app. */
+  /** Overrides both the item's own state and the user's last choice. */
   isFollowdProps?: boolean;
 }
 
-/** Follows the card's item. It alone is drawn again when that changes, not the card. */
+/** The follow button of an item from the gateway. A follow re-renders only this component, not the card. */
 export function FollowHeart({ item, amplitudeReferral, blockId, followCallback, isFollowdProps }: FollowHeartProps) {
   const followItem = useItemFollow();
   const isKnownAsFollowed = useIsFollowed(item.id, item.isFollowed);

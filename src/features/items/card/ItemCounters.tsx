@@ -9,20 +9,20 @@ interface ItemCountersProps {
   chats?: number | null;
   follows?: number | null;
   views?: number | null;
-  /** For cards three in a row. */
+  /** For three-column cards. */
   isSmall?: boolean;
-  write?: (count: number) => string;
+  formatCount?: (count: number) => string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How much an item is talked about, liked and looked at. Nothing stands for none. */
-export function ItemCounters({ chats, follows, views, isSmall = false, write, style }: ItemCountersProps) {
-  const shared = { isSmall, write };
+/** The numbers of chats, follows and views. A count of 0 is hidden. */
+export function ItemCounters({ chats, follows, views, isSmall = false, formatCount, style }: ItemCountersProps) {
+  const sharedProps = { isSmall, formatCount };
   return (
     <View style={[styles.row, style]}>
-      <Counter label="채팅" Icon={ItemChat} count={chats} {...shared} />
-      <Counter label="관심" Icon={ItemHeart} count={follows} {...shared} />
-      <Counter label="조회" Icon={ItemView} count={views} {...shared} />
+      <Counter label="채팅" Icon={ItemChat} count={chats} {...sharedProps} />
+      <Counter label="관심" Icon={ItemHeart} count={follows} {...sharedProps} />
+      <Counter label="조회" Icon={ItemView} count={views} {...sharedProps} />
     </View>
   );
 }
@@ -32,21 +32,24 @@ interface CounterProps {
   Icon: ComponentType<IconProps>;
   count?: number | null;
   isSmall: boolean;
-  write?: (count: number) => string;
+  formatCount?: (count: number) => string;
 }
 
-function Counter({ label, Icon, count, isSmall, write = transCommaNumber }: CounterProps) {
+function Counter({ label, Icon, count, isSmall, formatCount = transCommaNumber }: CounterProps) {
   if (!count || count < 0) return null;
   return (
-    <View role="img" aria-label={`${label} ${write(count)}`} style={[styles.counter, isSmall && styles.smallCounter]}>
+    <View
+      role="img"
+      aria-label={`${label} ${formatCount(count)}`}
+      style={[styles.counter, isSmall && styles.smallCounter]}
+    >
       <Icon width={isSmall ? 14 : 16} color={colors.gray.gray500} strokeWidth={-0.4} />
-      <Text style={[styles.number, isSmall && styles.smallNumber]}>{write(count)}</Text>
+      <Text style={[styles.number, isSmall && styles.smallNumber]}>{formatCount(count)}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // A count that finds no room goes to a second line.
   row: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
   counter: { flexDirection: "row", alignItems: "center", gap: 2 },
   number: { fontFamily: "Pretendard-Medium", fontSize: 11, lineHeight: 16, color: colors.gray.gray500 },

@@ -10,28 +10,26 @@ const RATIO = 1.2;
 
 export interface ItemPictureProps {
   itemId: string;
-  /** Where the photograph is stored. */
-  address: string;
-  /** Makes of it the address that is loaded. */
+  url: string;
+  /** Returns the URL of the resized picture. */
   resize?: typeof toThumbnail;
   width: number;
-  /** Draws the photograph as a square of this side in the middle, for those made before the cards grew taller. */
+  /** Draws the picture as a centred square of this size. Old thumbnails are square, while the cards are taller. */
   squareSide?: number;
   isFaint?: boolean;
-  /** The marks over it. */
+  /** The badges over the picture. */
   children?: ReactNode;
 }
 
-/** An item's photograph on a card. */
 export function ItemPicture(props: ItemPictureProps) {
-  const { itemId, address, resize = toThumbnail, width, squareSide, isFaint = false, children } = props;
+  const { itemId, url, resize = toThumbnail, width, squareSide, isFaint = false, children } = props;
   const box = { width, height: width * RATIO };
   const size = squareSide ? { width: squareSide, height: squareSide } : box;
   return (
     <View style={[styles.box, box]}>
-      {address ? (
+      {url ? (
         <Image
-          source={resize(address, { w: 600, h: 600, q: 100, f: "webp" })}
+          source={resize(url, { w: 600, h: 600, q: 100, f: "webp" })}
           recyclingKey={itemId}
           contentFit="cover"
           style={[size, isFaint && styles.faint]}

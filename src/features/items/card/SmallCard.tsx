@@ -15,31 +15,30 @@ import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/u
 import { convertPriceNumberToKorean } from "@/ui/format/number";
 import { FittedText } from "@/ui/layout/FittedText";
 
-/** How many small cards stand in a row of a window of this width. */
 export const cardsInRow = (windowWidth: number) => (isWide(windowWidth) ? 5 : 3);
 
-/** They keep 20 from the window's edges and 8 from each other. */
+/** Leaves 20 at the window's edges and 8 between the cards. */
 export function cardWidthIn(windowWidth: number): number {
   const count = cardsInRow(windowWidth);
   return Math.floor((windowWidth - 40 - 8 * (count - 1)) / count);
 }
 
-interface SmallCardFaceProps {
+interface SmallCardContentProps {
   item: ItemDto;
   width: number;
-  /** The deck in which the card stands: its event may put a mark on it. */
+  /** The deck that contains the card. Some decks add an event badge. */
   deckId?: string;
   designerLines?: number;
   nameLines?: number;
 }
 
-/** What the small card of a block of items shows, without its heart and its tap. */
-export function SmallCardFace({ item, width, deckId, designerLines = 1, nameLines = 1 }: SmallCardFaceProps) {
+/** The content of a small card, without the heart and the tap. */
+export function SmallCardContent({ item, width, deckId, designerLines = 1, nameLines = 1 }: SmallCardContentProps) {
   return (
     <>
       <ItemPicture
         itemId={item.id}
-        address={thumbnailImageUrl(item)}
+        url={thumbnailImageUrl(item)}
         width={width}
         squareSide={item.hasOldThumbnail ? width - 24 : undefined}
       >
@@ -49,7 +48,7 @@ export function SmallCardFace({ item, width, deckId, designerLines = 1, nameLine
           badgeImageUri={item.badges[0]?.image?.origin?.source}
           isConsignment={item.isConsignment}
         />
-        {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" isAtLeft />}
+        {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" isLeftAligned />}
       </ItemPicture>
       <Text numberOfLines={designerLines} style={styles.designer}>
         {thumbnailDesignerName(item)}

@@ -3,7 +3,7 @@ import { createIcon } from "@/assets/icons/createIcon";
 import { shapes } from "@/assets/icons/shapes";
 import { colors } from "@/tokens/colors";
 
-/** Marks an item that was refused or given back, on a strip of colour. */
+/** For the banner of items that failed inspection or were cancelled. */
 export const IconRejectWhite = createIcon({
   line: `${shapes.circle}${shapes.innerCross}`,
   color: colors.white,
@@ -13,7 +13,7 @@ export const IconRejectWhite = createIcon({
 
 const HEART = 24;
 
-/** A followed item's heart, or the outline that asks for one. The shade inside keeps the outline visible on white. */
+/** The translucent fill keeps the white outline visible on white pictures. */
 export function IconFollow({ isFollowed }: { isFollowed: boolean }) {
   return (
     <Svg width={HEART} height={HEART} viewBox="0 0 24 24" aria-hidden>

@@ -3,28 +3,27 @@ import { USER_FOLLOW_ITEM, USER_UNFOLLOW_ITEM } from "@/api/graphql/documents/it
 import { fetchFollowCount } from "@/features/items/follow/followCount";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
-import { watchPerson } from "@/state/person/session";
 import { type FollowUpdate, myFollowCountVar, needUdpateFollowIdVar } from "@/state/search/follow";
 import { followRecentlyViewItem } from "@/state/slices/recentlyViewed";
 import { followSearchMyLikeRecommendItemList, followSearchRecommendItemList } from "@/state/slices/recommendItemLists";
 import { followSearchItemList, setCurrentFollowItemIds } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { rememberUser } from "@/state/user/session";
+import { showFailureToast } from "@/ui/popup/showFailure";
 
-const running = new Set<string>();
+const pendingItemIds = new Set<string>();
 
-/** Whether the server is being asked about this item already. */
-export const isFollowChanging = (itemId: string) => running.has(itemId);
+/** Whether a follow or unfollow request for this item is pending. */
+export const isFollowChanging = (itemId: string) => pendingItemIds.has(itemId);
 
 /**
- * Follows an item or ends that, for the signed-in person. Once the server has agreed, everything in the app that shows
- * the item, and every count of likes, goes along; until then, and after a refusal, nothing changes. Tells whether it
- * was done.
+ * Follows or unfollows an item for the signed-in user. Updates the lists and counts of the whole app only after the
+ * server has confirmed the change. Returns whether it did.
  */
 export async function changeItemFollow({ itemId, isFollowed }: { itemId: string; isFollowed: boolean }) {
-  if (!itemId || running.has(itemId)) return false;
-  const isStillHere = watchPerson();
-  running.add(itemId);
+  if (!itemId || pendingItemIds.has(itemId)) return false;
+  const isSameUser = rememberUser();
+  pendingItemIds.add(itemId);
   try {
     await (isFollowed
       ? graphqlClient.mutate({
@@ -38,18 +37,18 @@ export async function changeItemFollow({ itemId, isFollowed }: { itemId: string;
           fetchPolicy: "no-cache",
         }));
   } catch (error) {
-    toastFailure(error);
+    showFailureToast(error);
     return false;
   } finally {
-    running.delete(itemId);
+    pendingItemIds.delete(itemId);
   }
-  if (!isStillHere()) return false;
-  showItemFollow({ itemId, isFollowed });
+  if (!isSameUser()) return false;
+  applyItemFollow({ itemId, isFollowed });
   return true;
 }
 
-/** Says in the whole app what the server said of an item. The count comes along when the server told it. */
-export function showItemFollow(update: FollowUpdate) {
+/** Updates the follow state of an item in the whole app. `followCount` is set if the server has sent it. */
+export function applyItemFollow(update: FollowUpdate) {
   const { itemId, isFollowed } = update;
   for (const followInList of [
     followSearchRecommendItemList,
@@ -61,26 +60,26 @@ export function showItemFollow(update: FollowUpdate) {
   store.dispatch(setCurrentFollowItemIds({ itemId, isFollowed }));
   store.dispatch(followRecentlyViewItem({ itemId, isFollowed }));
   needUdpateFollowIdVar({ id: itemId, status: isFollowed });
-  countLikes(isFollowed ? 1 : -1);
+  changeFollowCount(isFollowed ? 1 : -1);
   if (isFollowed) handleNotiVarChangeIsUnreadFollow(true);
 }
 
-const seenLikes = VeskStorageIds.MyLikeFollow;
+const seenCountKey = VeskStorageIds.MyLikeFollow;
 
-/** Moves the counts that are known, then asks the server, whose answer starts those that are not. */
-function countLikes(step: 1 | -1) {
-  const known = myFollowCountVar();
-  if (known !== null) myFollowCountVar(Math.max(0, known + step));
-  const seen = VeskStorage.getNumber(seenLikes);
-  if (seen !== undefined) VeskStorage.set(seenLikes, Math.max(0, seen + step));
-  void askForCount();
+/** Adjusts the known counts at once, then fetches the count, which also sets those that are still unknown. */
+function changeFollowCount(step: 1 | -1) {
+  const followCount = myFollowCountVar();
+  if (followCount !== null) myFollowCountVar(Math.max(0, followCount + step));
+  const seenCount = VeskStorage.getNumber(seenCountKey);
+  if (seenCount !== undefined) VeskStorage.set(seenCountKey, Math.max(0, seenCount + step));
+  void refreshFollowCount();
 }
 
-async function askForCount() {
-  const isStillHere = watchPerson();
+async function refreshFollowCount() {
+  const isSameUser = rememberUser();
   const count = await fetchFollowCount();
-  // A change on its way may be in this number or not; it will ask again.
-  if (count === undefined || running.size > 0 || !isStillHere()) return;
+  // While a change is pending, it is unknown whether this count includes it. The change fetches the count again.
+  if (count === undefined || pendingItemIds.size > 0 || !isSameUser()) return;
   myFollowCountVar(count);
-  if (VeskStorage.getNumber(seenLikes) === undefined) VeskStorage.set(seenLikes, count);
+  if (VeskStorage.getNumber(seenCountKey) === undefined) VeskStorage.set(seenCountKey, count);
 }

@@ -2,15 +2,15 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { notiVar } from "@/state/messages/notifications";
-import { loginPathVar, userVar } from "@/state/person/session";
 import { myFollowCountVar } from "@/state/search/follow";
-import { answerGateway } from "@/state/slices/gateway.fixture";
+import { mockGateway } from "@/state/slices/gateway.fixture";
 import { onSetSearchItemList } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
+import { loginPathVar, userVar } from "@/state/user/session";
 import { modalStack } from "@/ui/popup/modalStack";
 import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 import { graphqlRoutes } from "../../../../operator/graphql/routes";
@@ -22,7 +22,7 @@ const { AccessToken, MyLikeFollow } = VeskStorageIds;
 const itemId = "IT0000000001";
 const world = createWorld();
 const route = createRouter(graphqlRoutes);
-const followItem = showHook(useItemFollow).at(-1) ?? expect.unreachable();
+const followItem = renderHook(useItemFollow).at(-1) ?? expect.unreachable();
 let changes = 0;
 let isRefused = false;
 
@@ -33,14 +33,14 @@ vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
   return isChange && isRefused ? new Response(null, { status: 500 }) : route(new Request(address, init), world);
 });
 
-const likesOf = (userId: string) => world.users.need(userId).followedItemIds;
+const likesOf = (userId: string) => world.users.getOrThrow(userId).followedItemIds;
 
 function signIn() {
-  VeskStorage.set(AccessToken, world.sessions.open(NEWCOMER_ID));
+  VeskStorage.set(AccessToken, world.sessions.createToken(NEWCOMER_ID));
   userVar({ id: NEWCOMER_ID });
 }
 
-/** Everything that tells of the item or of the person's likes. */
+/** All state that depends on the follow. */
 function shown() {
   const [item] = store.getState().searchItemListSlice.data.items;
   return {
@@ -68,11 +68,11 @@ beforeEach(async () => {
   world.reset();
   isRefused = false;
   changes = 0;
-  answerGateway({ discoverySearchItems: () => ({ result: { items: [{ id: itemId, followCount: 7 }] } }) });
+  mockGateway({ discoverySearchItems: () => ({ result: { items: [{ id: itemId, followCount: 7 }] } }) });
   await store.dispatch(onSetSearchItemList({}));
 });
 
-test("the app shows a follow, and its end, once the server has agreed; unknown counts start from the server's", async () => {
+test("a follow and an unfollow are shown after the server has confirmed them; unknown counts come from the server", async () => {
   signIn();
   likesOf(NEWCOMER_ID).add("IT0000000002").add("IT0000000003");
   const callback = vi.fn();
@@ -93,7 +93,7 @@ test("the app shows a follow, and its end, once the server has agreed; unknown c
   expect(callback.mock.calls).toEqual([[{ isFollowed: true, itemId }], [{ isFollowed: false, itemId }]]);
 });
 
-test("a refused follow says so, and changes nothing", async () => {
+test("a refused follow shows a message and changes nothing", async () => {
   signIn();
   isRefused = true;
   const callback = vi.fn();
@@ -103,7 +103,7 @@ test("a refused follow says so, and changes nothing", async () => {
   expect(callback).not.toHaveBeenCalled();
 });
 
-test("taps on a heart whose item is being changed are ignored", async () => {
+test("taps on a heart are ignored while a request for its item is pending", async () => {
   signIn();
   await Promise.all([
     followItem({ itemId, follow: true }),
@@ -115,16 +115,16 @@ test("taps on a heart whose item is being changed are ignored", async () => {
 });
 
 test.each([
-  ["follows it", false, 1, [true, 8]],
-  ["is not followed twice by an account that follows it already", true, 0, [true, 31]],
-])("an item whose heart a visitor taps %s after the sign-in", async (_what, isFollowed, expectedChanges, inList) => {
+  ["is followed after the sign-in", false, 1, [true, 8]],
+  ["is not followed again if the account already follows it", true, 0, [true, 31]],
+])("an item whose heart is tapped before signing in %s", async (_what, isFollowed, expectedChanges, inList) => {
   await followItem({ itemId, follow: true });
   expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
   expect(shown()).toEqual(untouched);
 
   signIn();
   if (isFollowed) likesOf(NEWCOMER_ID).add(itemId);
-  world.items.need(itemId).followCount = 31;
+  world.items.getOrThrow(itemId).followCount = 31;
   await loginPathVar().path();
   expect(changes).toBe(expectedChanges);
   expect(likesOf(NEWCOMER_ID).has(itemId)).toBe(true);

@@ -2,9 +2,9 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { countFollowers, useChosenFollow } from "@/features/items/follow/useIsFollowed";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** Whether an item that came by GraphQL is followed, by how many, and what its heart does. */
+/** The follow state, the follow count and the tap handler for an item from GraphQL. */
 export function useFollow(item: Pick<ItemEntity, "id" | "isFollowed" | "followCount">) {
   const followItem = useItemFollow();
   const isFollow = useChosenFollow(item.id) ?? item.isFollowed;

@@ -4,26 +4,26 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_ITEM_ISFOLLOWED } from "@/api/graphql/documents/item";
-import { changeItemFollow, isFollowChanging, showItemFollow } from "@/features/items/follow/changeItemFollow";
+import { applyItemFollow, changeItemFollow, isFollowChanging } from "@/features/items/follow/changeItemFollow";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { playHaptic } from "@/platform/haptics";
 import type { FollowUpdate } from "@/state/search/follow";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** The server's count comes along where the follow needed none of its own. */
+/** `followCount` is set only if the account already followed the item, so that no request was needed. */
 export type FollowCallback = (change: FollowUpdate) => void;
 
 export interface FollowRequest {
-  /** False ends the following. */
+  /** False unfollows the item. */
   follow?: boolean;
   itemId?: string;
-  /** Runs once the server has agreed. */
+  /** Runs after the server has confirmed the change. */
   callback?: FollowCallback;
-  /** What the event of a follow tells; without it there is no event. */
+  /** Properties of the analytics event for a follow. Without them, no event is logged. */
   amplitudeEvent?: Partial<EventProperties>;
 }
 
-/** What a heart does. A visitor is asked to sign in, and the item is then followed by itself. */
+/** Returns the function that follows or unfollows an item. Visitors sign in first; the item is followed after that. */
 export function useItemFollow() {
   const logEvent = useLogEvent();
   return useMemo(() => createItemFollow(logEvent), [logEvent]);
@@ -39,7 +39,7 @@ function createItemFollow(logEvent: (event: EventProperties) => void) {
     callback?.({ isFollowed, itemId });
   }
 
-  /** The account may follow the item already, from another phone. */
+  /** Asks the server first, because the account may already follow the item. */
   async function followAfterSignIn(itemId: string, request: FollowRequest) {
     const answer = await graphqlClient
       .query({ query: USER_CHECK_ITEM_ISFOLLOWED, variables: { itemId }, fetchPolicy: "network-only" })
@@ -49,7 +49,7 @@ function createItemFollow(logEvent: (event: EventProperties) => void) {
     if (!item?.isFollowed) return change(itemId, true, request);
     const update = { itemId, isFollowed: true, followCount: item.followCount };
     request.callback?.(update);
-    showItemFollow(update);
+    applyItemFollow(update);
   }
 
   return async (request: FollowRequest) => {

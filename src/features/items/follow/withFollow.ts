@@ -1,7 +1,7 @@
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { FollowUpdate } from "@/state/search/follow";
 
-/** A list's own items, after one of them was followed or is no longer. */
+/** Returns the items with one item's follow state and count updated. */
 export function withFollow(items: readonly ItemDto[], { itemId, isFollowed, followCount }: FollowUpdate): ItemDto[] {
   const step = isFollowed ? 1 : -1;
   return items.map((item) =>

@@ -4,7 +4,7 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import { type CellProps, layouts } from "@/features/items/grid/layouts";
 import type { ItemSearch } from "@/features/items/grid/useItemSearch";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
@@ -13,24 +13,24 @@ interface ItemGridProps
     Pick<CellProps, "amplitudeReferral" | "previousScreen"> {
   list: ItemSearch;
   layout: keyof typeof layouts;
-  /** In place of the items while the first page loads, if not the layout's own grey cards. */
+  /** Shown while the first page loads. Default: the layout's skeleton cards. */
   loading?: ReactElement;
-  /** In their place when there are none. */
+  /** Shown when the list has no items. */
   empty?: ReactElement;
-  /** Given, the list can be pulled down. Another try after a failure does what a pull does. */
+  /** Enables pull-to-refresh. The retry button after a failure calls it, too. */
   onRefresh?: () => void;
 }
 
-const belowTheTop = { paddingTop: 80 };
+const noticeStyle = { paddingTop: 80 };
 const idOf = ({ id }: ItemDto) => id;
 
-/** Item cards in columns, which asks for the next page near its end. Another layout begins at its top. */
+/** A paged list of item cards in columns. It scrolls to the top when `layout` changes. */
 export function ItemGrid(props: ItemGridProps) {
   const { list, layout, loading, empty, onRefresh, amplitudeReferral, previousScreen, ...listProps } = props;
-  const { columns, Cell, loading: greyCards } = layouts[layout];
+  const { columns, Cell, loading: skeleton } = layouts[layout];
   const { isLoading, followCallback } = list;
 
-  const drawItem = useCallback(
+  const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ItemDto>) => (
       <Cell
         item={item}
@@ -43,8 +43,8 @@ export function ItemGrid(props: ItemGridProps) {
     [Cell, amplitudeReferral, previousScreen, followCallback],
   );
 
-  const withoutItems = list.hasFailed ? (
-    <FailureNotice message="상품을 불러오지 못했습니다." onRetry={onRefresh ?? list.reload} style={belowTheTop} />
+  const noItemsElement = list.hasFailed ? (
+    <FailureNotice message="상품을 불러오지 못했습니다." onRetry={onRefresh ?? list.reload} style={noticeStyle} />
   ) : (
     empty
   );
@@ -54,14 +54,14 @@ export function ItemGrid(props: ItemGridProps) {
       key={layout}
       data={list.items}
       numColumns={columns}
-      renderItem={drawItem}
+      renderItem={renderItem}
       keyExtractor={idOf}
-      ListEmptyComponent={isLoading ? (loading ?? greyCards) : withoutItems}
+      ListEmptyComponent={isLoading ? (loading ?? skeleton) : noItemsElement}
       ListFooterComponent={list.isLoadingMore ? ListFooterLoading : null}
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.8}
       refreshControl={onRefresh && <RefreshControl refreshing={list.refreshing} onRefresh={onRefresh} />}
-      maintainVisibleContentPosition={STAY_AT_TOP}
+      maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       overScrollMode="never"

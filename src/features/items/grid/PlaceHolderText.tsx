@@ -8,7 +8,7 @@ interface PlaceHolderTextProps {
   text?: string;
 }
 
-/** What a list says that has no items. */
+/** The text of an empty list. */
 export function PlaceHolderText({ top, text = "해당되는 결과가 없습니다." }: PlaceHolderTextProps) {
   return <Text style={[styles.text, { marginTop: top }]}>{text}</Text>;
 }

@@ -9,14 +9,14 @@ import { fonts } from "@/tokens/fonts";
 interface RecommendedGridProps {
   items: readonly ItemDto[];
   isLoading: boolean;
-  /** Keeps a distance from the items above it. */
+  /** Adds space above the block. */
   isApart?: boolean;
   amplitudeReferral: EventProperties["screen"];
 }
 
 const separator = () => <View style={styles.separator} />;
 
-/** What else might please, below a list's last item. */
+/** Recommended items below the end of a list. */
 export function RecommendedGrid({ items, isLoading, isApart = false, amplitudeReferral }: RecommendedGridProps) {
   if (!isLoading && items.length === 0) return <View style={styles.foot} />;
 
@@ -26,7 +26,7 @@ export function RecommendedGrid({ items, isLoading, isApart = false, amplitudeRe
       {items.length === 0 ? (
         <SmallCellsLoading rows={2} />
       ) : (
-        // The page around it scrolls; it only spreads the drawing of its rows over several moments.
+        // A FlatList only to render its rows in batches. The page around it scrolls.
         <FlatList
           scrollEnabled={false}
           data={items}

@@ -19,7 +19,7 @@ export interface CellProps {
   additionalEventParams?: Partial<EventProperties>;
 }
 
-/** The cards keep 8 from the window's edges and 4 from each other, while the cells share its width evenly. */
+/** Cards are 8 from the window's edges and 4 apart. Offsets are needed because all cells are equally wide. */
 const EDGE = 8;
 const largeCardWidth = (windowWidth: number) => (windowWidth - 20) / 2;
 
@@ -28,25 +28,25 @@ function LargeCell({ index, ...card }: CellProps) {
   return <CardItemDto {...card} size={size} cardMargin={index % 2 === 0 ? "0px 0px 0px 8px;" : "0px 0px 0px 2px;"} />;
 }
 
-interface SmallPlace {
+interface SmallCellBoxProps {
   index: number;
-  /** To the next row. */
+  /** The space below the row. */
   gap?: number;
 }
 
-export function SmallCellPlace({ index, gap = 32, children }: PropsWithChildren<SmallPlace>) {
+export function SmallCellBox({ index, gap = 32, children }: PropsWithChildren<SmallCellBoxProps>) {
   return <View style={{ left: 6 - 4 * (index % 3), paddingBottom: gap }}>{children}</View>;
 }
 
-function SmallCell({ index, gap, previousScreen: _, ...card }: CellProps & SmallPlace) {
+function SmallCell({ index, gap, previousScreen: _, ...card }: CellProps & SmallCellBoxProps) {
   return (
-    <SmallCellPlace index={index} gap={gap}>
+    <SmallCellBox index={index} gap={gap}>
       <ThreeColumnCard {...card} secondItem={index % 3 === 1} />
-    </SmallCellPlace>
+    </SmallCellBox>
   );
 }
 
-function CloseCell(cell: CellProps) {
+function DenseCell(cell: CellProps) {
   return <SmallCell {...cell} gap={24} />;
 }
 
@@ -63,12 +63,12 @@ export function SmallCellsLoading({ rows }: { rows?: number }) {
   return <ThreeColumnContainerLoading cardWidth={cardWidth} listX={EDGE} numberOfRows={rows} />;
 }
 
-/** The ways in which a list sets its items. People switch between the first two. */
+/** The user can switch between `Two` and `Three`. */
 export const layouts = {
   Two: { columns: 2, Cell: LargeCell, loading: <LargeCellsLoading /> },
   Three: { columns: 3, Cell: SmallCell, loading: <SmallCellsLoading /> },
-  /** Three columns whose rows stand closer. */
-  Close: { columns: 3, Cell: CloseCell, loading: <SmallCellsLoading /> },
+  /** Three columns with less space between the rows. */
+  Dense: { columns: 3, Cell: DenseCell, loading: <SmallCellsLoading /> },
   /** Two columns with 10 around each card. */
   Spaced: { columns: 2, Cell: SpacedCell, loading: <CardListLoading mY={10} /> },
 } as const;

@@ -6,11 +6,11 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { searchItems, setCurrentFollowItemIds } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
-import { byEcho, byToken } from "./paging";
+import { byReturnedParams, byToken } from "./paging";
 import { useItemSearch } from "./useItemSearch";
 
 vi.mock("@/state/slices/searchItemList", async (original) => ({ ...(await original()), searchItems: vi.fn() }));
@@ -32,26 +32,29 @@ function Lists({ children }: PropsWithChildren) {
 }
 
 test.each([
-  ["all that was counted is there", [page("ab", 2, "t")], false, true],
-  ["a further page completes the count", [page("a", 2, "t"), page("b", 2, "u")], false, true],
+  ["all items are loaded", [page("ab", 2, "t")], false, true],
+  ["a further page loads the last items", [page("a", 2, "t"), page("b", 2, "u")], false, true],
   ["there is no token", [page("ab", 9)], false, false],
   ["the token is empty", [page("ab", 9, "")], false, false],
-  ["more is to come", [page("ab", 9, "t")], true, true],
+  ["there are more items", [page("ab", 9, "t")], true, true],
 ])("when %s", (_case, pages, goesOnByEcho, goesOnByToken) => {
   const last = pages.at(-1) ?? expect.unreachable();
-  expect([byEcho, byToken].map((paging) => paging(last, pages) !== undefined)).toEqual([goesOnByEcho, goesOnByToken]);
+  expect([byReturnedParams, byToken].map((paging) => paging(last, pages) !== undefined)).toEqual([
+    goesOnByEcho,
+    goesOnByToken,
+  ]);
 });
 
-test("the next page is asked for as the server has understood the search", () => {
+test("the next page is requested with the parameters that the server returned", () => {
   const first = { ...page("a", 9, "t"), params: { ...defaultSearchParams, queries: ["버킨"] } };
   const second = page("b", 9, "u");
-  expect(byEcho(second, [first, second])).toMatchObject({ queries: ["버킨"], nextToken: { value: "u" } });
+  expect(byReturnedParams(second, [first, second])).toMatchObject({ queries: ["버킨"], nextToken: { value: "u" } });
 });
 
-test("a failed page ends the list, and a pull starts it again", async () => {
+test("a failed page ends the list until it is refreshed", async () => {
   const ask = vi.mocked(searchItems);
   ask.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(undefined);
-  const shown = showHook(() => useItemSearch(defaultSearchParams, { endsAtFailure: true }), Lists);
+  const shown = renderHook(() => useItemSearch(defaultSearchParams, { stopsAfterFailure: true }), Lists);
   const list = () => shown.at(-1) ?? expect.unreachable();
   const ids = () =>
     list()
@@ -71,9 +74,9 @@ test("a failed page ends the list, and a pull starts it again", async () => {
   await eventually(() => expect(ids()).toBe("abc"));
 });
 
-test("a list keeps the hearts pressed in it, and nothing after a pull that failed", async () => {
+test("a list shows the follows made in it, and is empty after a failed refresh", async () => {
   vi.mocked(searchItems).mockResolvedValueOnce(page("ab", 2)).mockRejectedValueOnce(new Error("offline"));
-  const shown = showHook(() => useItemSearch(defaultSearchParams), Lists);
+  const shown = renderHook(() => useItemSearch(defaultSearchParams), Lists);
   const list = () => shown.at(-1) ?? expect.unreachable();
   await eventually(() => expect(list().totalCount).toBe(2));
 
@@ -86,9 +89,9 @@ test("a list keeps the hearts pressed in it, and nothing after a pull that faile
   await eventually(() => expect(list()).toMatchObject({ items: [], totalCount: undefined, isLoading: false }));
 });
 
-test("a list that keeps its counts shows a heart pressed anywhere, and counts nobody in", async () => {
+test("a list that keeps its follow counts shows follows made anywhere without changing the counts", async () => {
   vi.mocked(searchItems).mockResolvedValueOnce(page("xy", 2));
-  const shown = showHook(() => useItemSearch(defaultSearchParams, { keepsCounts: true }), Lists);
+  const shown = renderHook(() => useItemSearch(defaultSearchParams, { keepsFollowCounts: true }), Lists);
   const list = () => shown.at(-1) ?? expect.unreachable();
   await eventually(() => expect(list().totalCount).toBe(2));
 

@@ -6,9 +6,9 @@ import { withFollow } from "@/features/items/follow/withFollow";
 import { byToken, type Paging } from "@/features/items/grid/paging";
 import { doNothing } from "@/state/doNothing";
 import type { FollowUpdate } from "@/state/search/follow";
-import { whileShown } from "@/state/serverLists/queryClient";
+import { uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { everyPage, usePagedList } from "@/state/serverLists/usePagedList";
+import { mapPages, usePagedList } from "@/state/serverLists/usePagedList";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { searchItems } from "@/state/slices/searchItemList";
 import { useAppSelector } from "@/state/store";
@@ -16,22 +16,22 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface ItemSearchOptions {
   paging?: Paging;
-  /** After a further page has failed, the list counts as ended until it is pulled. Otherwise its end asks again. */
-  endsAtFailure?: boolean;
-  /** A heart changes, but its card keeps the count that the server gave. */
-  keepsCounts?: boolean;
+  /** Loads no more pages after a failure until the list is refreshed. Otherwise, scrolling to the end retries. */
+  stopsAfterFailure?: boolean;
+  /** Leaves the follow counts as the server sent them when the user follows an item. */
+  keepsFollowCounts?: boolean;
   enabled?: boolean;
-  /** How often a page that failed is asked for again before the list gives up. */
+  /** The number of retries for a failed page. */
   retry?: number;
 }
 
-/** The items that a search finds, page by page. Each screen, and each change of `params`, has a list of its own. */
+/** A paged item search. Its cache is not shared between screens. */
 export function useItemSearch(params: SearchItemParams, options: ItemSearchOptions = {}) {
-  const { paging = byToken, endsAtFailure = false, keepsCounts = false, enabled = true, retry = 0 } = options;
+  const { paging = byToken, stopsAfterFailure = false, keepsFollowCounts = false, enabled = true, retry = 0 } = options;
   const client = useQueryClient();
   const queryKey = queryKeys.products.searchProducts({ params, screen: useId() });
   const list = usePagedList({
-    ...whileShown,
+    ...uncachedQueryOptions,
     enabled,
     retry,
     queryKey,
@@ -44,17 +44,17 @@ export function useItemSearch(params: SearchItemParams, options: ItemSearchOptio
     itemsOf: ({ items }) => items,
     idOf: ({ id }) => id,
   });
-  const items = useChosenHearts(list.items, keepsCounts);
-  const isStopped = endsAtFailure && list.error !== null;
+  const items = useLatestFollows(list.items, keepsFollowCounts);
+  const isStopped = stopsAfterFailure && list.error !== null;
 
-  // What was there goes at once: after a failure it would pass for the new answer.
+  // Removes the old items at once. After a failure, they would look like the new result.
   const reload = () => client.resetQueries({ queryKey, exact: true });
   const [refreshing, onRefresh] = useRefreshing(reload);
 
   const followCallback = useStableCallback((update: FollowUpdate) => {
     client.setQueryData(
       queryKey,
-      everyPage((page: SearchItemResult) => ({ ...page, items: withFollow(page.items, update) })),
+      mapPages((page: SearchItemResult) => ({ ...page, items: withFollow(page.items, update) })),
     );
   });
 
@@ -64,18 +64,18 @@ export function useItemSearch(params: SearchItemParams, options: ItemSearchOptio
     isLoading: enabled && list.isLoading,
     hasEnded: !list.isLoading && (isStopped || !list.hasMore),
     loadMore: isStopped ? doNothing : list.loadMore,
-    /** Undefined before the first answer. */
+    /** Undefined until the first page has loaded. */
     totalCount: list.pages[0]?.itemTotalCount,
     reload,
     refreshing,
     onRefresh,
-    followCallback: keepsCounts ? undefined : followCallback,
+    followCallback: keepsFollowCounts ? undefined : followCallback,
   };
 }
 
-/** A card counts in a heart that its item does not know of. These items know, so their counts stay. */
-function useChosenHearts(items: ItemDto[], isWanted: boolean): ItemDto[] {
-  const chosen = useAppSelector((state) => isWanted && state.currentFollowItemIdsSlice.currentFollowItemIds);
+/** Sets `isFollowed` to the user's last choice. The cards then see no difference and do not adjust the counts. */
+function useLatestFollows(items: ItemDto[], isEnabled: boolean): ItemDto[] {
+  const chosen = useAppSelector((state) => isEnabled && state.currentFollowItemIdsSlice.currentFollowItemIds);
   return useMemo(() => {
     if (!chosen) return items;
     return items.map((item) => {

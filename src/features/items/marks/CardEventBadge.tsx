@@ -7,12 +7,12 @@ import { colors } from "@/tokens/colors";
 interface CardEventBadgeProps {
   size: number;
   badgeImageUri?: string | null;
-  /** Draws the app's own picture instead. */
+  /** Shows the built-in gift icon instead of an image. */
   eventBadge?: boolean;
   styleProps?: StyleProp<ViewStyle>;
 }
 
-/** The corner picture that an event gives to an item. */
+/** The badge of an event in the corner of an item's picture. */
 export const CardEventBadge = memo(function CardEventBadge(props: CardEventBadgeProps) {
   const { size, badgeImageUri, eventBadge = false, styleProps } = props;
   if (!eventBadge && !badgeImageUri) return null;

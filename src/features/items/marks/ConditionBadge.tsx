@@ -8,7 +8,7 @@ interface ConditionBadgeProps {
   size?: "medium";
 }
 
-/** How well an item is kept. One whose grade is not known has no badge. */
+/** Items with an unknown condition have no badge. */
 const letters: Partial<Record<ItemDto_Condition, string>> = {
   [ItemDto_Condition.SS]: "SS",
   [ItemDto_Condition.S]: "S",
@@ -28,7 +28,7 @@ export const ConditionBadge = memo(function ConditionBadge({ condition, size }: 
   );
 });
 
-/** An item's grade, left of its price. */
+/** The condition grade to the left of the price. */
 export function GradeBox({ condition }: { condition?: ItemDto_Condition }) {
   return (
     <View style={styles.box}>

@@ -3,17 +3,17 @@ import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspect
 
 const SIZE = 28;
 
-/** The decks whose cards all carry the event's picture. There is no such event now. */
+/** The decks whose cards all show the event badge. There is no such event at present. */
 const eventBadgeDeckId: readonly string[] = [];
 
 interface CornerMarkProps {
-  /** The deck that shows the card. */
+  /** The deck that contains the card. */
   deckId?: string;
   badgeImageUri?: string;
   isConsignment?: boolean;
 }
 
-/** The one mark in the corner of a card: its deck's event, the item's own badge, or the label of consigned items. */
+/** The badge in the corner of a card. Priority: the deck's event, the item's badge, the consignment label. */
 export function CornerMark({ deckId, badgeImageUri, isConsignment }: CornerMarkProps) {
   if (deckId && eventBadgeDeckId.includes(deckId)) return <CardEventBadge eventBadge size={SIZE} />;
   if (badgeImageUri) return <CardEventBadge badgeImageUri={badgeImageUri} size={SIZE} />;

@@ -12,7 +12,7 @@ interface ItemStatusBadgeSmallProps {
   marginBottom?: number;
 }
 
-/** What speaks for an item: at most one chip about its inspection or fee and one about its delivery. */
+/** Shows at most one badge for inspection or fee and one for delivery. */
 export const ItemStatusBadgeSmall = memo(function ItemStatusBadgeSmall(props: ItemStatusBadgeSmallProps) {
   const { marginTop, marginBottom, largeBadge = false } = props;
   const assurance = (props.isInspected && "검수완료") || (props.isNoBuyerCommission && "수수료 무료");

@@ -17,11 +17,11 @@ interface ItemStatusBannerProps {
   type: EnumItemStatusBannerType;
   text: string;
   icon?: "reject";
-  /** Not in the middle. */
-  isAtLeft?: boolean;
+  /** Aligns the text left instead of centring it. */
+  isLeftAligned?: boolean;
 }
 
-const grounds: Record<EnumItemStatusBannerType, string> = {
+const backgroundColors: Record<EnumItemStatusBannerType, string> = {
   isSold: "rgba(34, 34, 34, 0.3)",
   isFake: colors.red.red600,
   isPenalty: colors.red.red600,
@@ -29,11 +29,14 @@ const grounds: Record<EnumItemStatusBannerType, string> = {
   isPaying: colors.green.green700,
 };
 
-/** The strip across the foot of an item's picture. */
+/** The banner across the bottom of an item's picture. */
 export const ItemStatusBanner = memo(function ItemStatusBanner(props: ItemStatusBannerProps) {
-  const { type, text, icon, isAtLeft = false } = props;
+  const { type, text, icon, isLeftAligned = false } = props;
   return (
-    <View pointerEvents="none" style={[styles.strip, isAtLeft && styles.atLeft, { backgroundColor: grounds[type] }]}>
+    <View
+      pointerEvents="none"
+      style={[styles.strip, isLeftAligned && styles.atLeft, { backgroundColor: backgroundColors[type] }]}
+    >
       {icon === "reject" && <IconRejectWhite />}
       <Text style={styles.text}>{text}</Text>
     </View>

@@ -10,7 +10,7 @@ interface PartnerTagProps {
   marginBottomPixel?: number;
 }
 
-/** Lies over the picture of an item that a partner's members sell; nothing over any other. */
+/** The tag on pictures of a partner's items. Renders nothing for other items. */
 export function PartnerTag({
   sellerId,
   marginLeftPixel = 8,

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colors } from "@/tokens/colors";
 
-/** The corner label of items that the shop sells for their owners. */
+/** The corner label of consigned items. */
 export const VeskInspectionCompletedBadge = memo(function VeskInspectionCompletedBadge(props: {
   isInspected?: boolean | null;
 }) {

@@ -2,7 +2,7 @@ import { buildSettings } from "@/config/appConfig";
 
 const partners = [{ vendor: "naver", name: "oradel", sellerId: buildSettings.partnerSellerId }];
 
-/** Whether a seller's items come from a partner: they have no grade and cannot be followed from a card. */
+/** Whether the seller is a partner. Cards of partner items show no condition and no heart. */
 export function isExternalItemSeller(sellerId?: string | null): boolean {
   return Boolean(sellerId) && partners.some((partner) => partner.sellerId === sellerId);
 }

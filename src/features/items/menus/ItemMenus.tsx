@@ -6,7 +6,6 @@ import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 const { red800 } = colors.red;
 const GAP = 10;
 
-/** What a seller can do with an item. */
 export function ItemEditMenu({ answer }: StackedSheetProps) {
   return (
     <BottomSheetCTAList>
@@ -15,7 +14,7 @@ export function ItemEditMenu({ answer }: StackedSheetProps) {
   );
 }
 
-/** The same for one of the house, who may also report a badly cut-out picture. */
+/** For company members, who can also report a badly cut-out picture. */
 export function ItemEditCompanyMemberSellerMenu({
   answer,
   cancel,
@@ -37,7 +36,7 @@ export function ItemEditCompanyMemberBuyerMenu({ cancel, item }: StackedSheetPro
   );
 }
 
-/** An item that is neither on sale nor being bought can only be deleted. */
+/** For items that can only be deleted: those that are neither on sale nor being bought. */
 export function ItemDeleteMenu({ answer }: StackedSheetProps) {
   return (
     <BottomSheetCTAList>

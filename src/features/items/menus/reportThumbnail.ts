@@ -2,7 +2,7 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_HIDE_THUMBNAIL } from "@/api/graphql/documents/item";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Tells the operator that an item's picture is badly cut out. Only people of the house may. */
+/** Reports that an item's picture is badly cut out. Only company members can do this. */
 export async function reportThumbnail(itemId: string) {
   try {
     const { data } = await graphqlClient.mutate({ mutation: USER_HIDE_THUMBNAIL, variables: { itemId } });

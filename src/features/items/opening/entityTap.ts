@@ -9,10 +9,10 @@ export function entityDesignerName({ product, designers }: ItemEntity): string {
   return product?.designers[0]?.name ?? designers[0]?.name ?? "";
 }
 
-/** A page may be opening already, over this screen or over the tabs that hold it. */
+/** Checks the navigator of this screen and the one that contains the tabs, because the page may open in either. */
 export function isProductPageInFront(navigation: NavigationProp<ParamListBase>): boolean {
-  const holders = [navigation, navigation.getParent()?.getParent()];
-  return holders.some((holder) => holder?.getState().routes.at(-1)?.name === EnumScreenNames.ScreenProductDetail);
+  const navigators = [navigation, navigation.getParent()?.getParent()];
+  return navigators.some((holder) => holder?.getState().routes.at(-1)?.name === EnumScreenNames.ScreenProductDetail);
 }
 
 export function entityTapProperties(item: ItemEntity, wish: boolean) {

@@ -17,7 +17,7 @@ const mostReduced: SectionSearch = {
   queries: [],
 };
 
-test("an item's page starts from what its card knows", async () => {
+test("an item from GraphQL is converted to the gateway's type", async () => {
   const world = createWorld();
   const route = createRouter(graphqlRoutes);
   vi.stubGlobal("fetch", (address: string, init: RequestInit) => route(new Request(address, init), world));
@@ -42,7 +42,7 @@ test("an item's page starts from what its card knows", async () => {
   expect(toItemDto({ ...entity, originPrice: 0 }).originPriceAmount).toBeUndefined();
 });
 
-test("what the gateway does not know of becomes unknown there", () => {
+test("conditions and statuses that the gateway does not have become unknown", () => {
   expect(["SS", "V", "C", undefined].map(convertConditionEntityToDto)).toEqual([0, 4, 5, 5]);
   expect(["SOLD_EXTERNAL", "FAKE", "UNDER_REVIEW", undefined].map(convertStatusEntityToDto)).toEqual([6, 9, -1, -1]);
 });

@@ -4,7 +4,7 @@ import { ImageDto } from "@/api/protocol/records/image";
 import { ItemDto, ItemDto_Condition, ItemDto_Status } from "@/api/protocol/records/item";
 import { appConfig } from "@/config/appConfig";
 
-/** An item as GraphQL gives it to lists. */
+/** The item type of GraphQL lists. */
 export type ItemEntity = ResultOf<typeof COMMON_ITEM_FIELDS>;
 
 const statuses: Partial<Record<string, ItemDto_Status>> = {
@@ -36,7 +36,7 @@ export function convertConditionEntityToDto(condition?: string | null) {
   return conditions[condition ?? ""] ?? ItemDto_Condition.UNKNOWN;
 }
 
-/** An item's page starts from a gateway record, whichever way its card got the item. */
+/** Converts an item from GraphQL to the gateway's type, because the item's page accepts only that type. */
 export function toItemDto(entity: ItemEntity): ItemDto {
   const [designer] = entity.designers;
   const image = toImageDto(entity.images[0]?.url);
@@ -63,7 +63,7 @@ export function toItemDto(entity: ItemEntity): ItemDto {
   });
 }
 
-/** The picture keeps its file name and moves to the resizer, wherever it was stored. */
+/** Returns the URL of the same file at the image resizer. */
 function toImageDto(url?: string | null): ImageDto | undefined {
   if (!url) return undefined;
   const source = `${appConfig.ON_DEMAND_RESIZE_URL_BASE}/${url.split("/").at(-1)}`;

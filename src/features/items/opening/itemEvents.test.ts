@@ -12,11 +12,11 @@ test.each<[string, Parameters<typeof ItemDto.create>[0], object]>([
   ["no sub-name", { name: "플랩백" }, { product_name: "플랩백 " }],
   ["a partner's item", { isExternalItem: true }, { source: "오라델 카페" }],
   ["the shop's item", {}, { source: "베스크앱" }],
-])("a tap on a card tells of %s", (_what, item, expected) => {
+])("the event for a tap on a card reports %s", (_what, item, expected) => {
   expect(tapItemThumBrazeParams({ item: ItemDto.create(item) })).toMatchObject(expected);
 });
 
-test("the best grade, whose number is 0, is told by its name", () => {
+test("the best condition, whose number is 0, is reported by name", () => {
   const item = ItemDto.create({ condition: 0 });
   expect(wishItemParams({ item }).condition).toBe("SS");
   expect(viewItemPageBrazeParams({ item })).toMatchObject({ condition: "SS", source: "베스크 앱" });

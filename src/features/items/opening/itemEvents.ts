@@ -3,15 +3,15 @@ import { homeEnterSpotVar } from "@/analytics/homeEnterSpot";
 import type { EventProperties } from "@/analytics/logEvent";
 import { type ItemDto, ItemDto_Status, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
 
-/** Where a card stands. */
-interface Place {
+/** Where a card is shown. */
+interface CardLocation {
   screen?: EventProperties["screen"];
   section?: string;
   lineupName?: string;
   blockId?: string;
 }
 
-interface ViewPlace extends Place {
+interface PageSource extends CardLocation {
   /** The card that led to the page. */
   itemDtoData?: ItemDto;
   campaign?: string;
@@ -22,7 +22,7 @@ function colorNames({ representativeColors }: ItemDto): string | undefined {
   return representativeColors?.map(({ nameForKorean }) => nameForKorean).join(",") || undefined;
 }
 
-/** What both the tap on a card and the look at its page tell of the item. */
+/** Item properties that the events for card taps and page views share. */
 export function itemProperties(item: ItemDto) {
   return {
     peer_id: item.sellerId,
@@ -36,14 +36,14 @@ export function itemProperties(item: ItemDto) {
   };
 }
 
-const placeProperties = ({ lineupName, blockId }: Place) => ({ product_group: lineupName, blockId });
+const locationProperties = ({ lineupName, blockId }: CardLocation) => ({ product_group: lineupName, blockId });
 
-export function tapItemThumBrazeParams({ item, ...place }: Place & { item: ItemDto }) {
+export function tapItemThumBrazeParams({ item, ...location }: CardLocation & { item: ItemDto }) {
   const spot = homeEnterSpotVar();
   return {
     event_id: EnumBrazeEventIds.TapItemThumbnail,
     ...itemProperties(item),
-    ...placeProperties(place),
+    ...locationProperties(location),
     category: item.designer?.nameTag,
     condition: item.condition,
     item_view_count: item.viewCount,
@@ -52,33 +52,33 @@ export function tapItemThumBrazeParams({ item, ...place }: Place & { item: ItemD
     home_enter_spot: spot.name,
     campaign_id: spot.deepLinkTag,
     product_name: item.publicName ? item.publicName.value : `${item.name} ${item.subName}`,
-    screen: place.screen,
+    screen: location.screen,
     source: item.isExternalItem ? "오라델 카페" : "베스크앱",
     app_tab: item.adminDeckName?.value,
-    ...(place.section && { section: place.section }),
+    ...(location.section && { section: location.section }),
   };
 }
 
-export function viewItemPageBrazeParams({ item, ...place }: ViewPlace & { item: ItemDto }) {
+export function viewItemPageBrazeParams({ item, ...location }: PageSource & { item: ItemDto }) {
   return {
     event_id: EnumBrazeEventIds.ViewItemPage,
     ...itemProperties(item),
-    ...placeProperties(place),
+    ...locationProperties(location),
     category: item.product?.representativeCategory?.nameForKorean,
     name: item.name,
     condition: itemDto_ConditionToJSON(item.condition),
     product_name: item.product?.name,
     source: item.isExternalItem ? "오라델 카페" : "베스크 앱",
-    app_tab: place.itemDtoData?.adminDeckName?.value,
-    campaign: place.campaign,
-    keyword: place.keyword,
-    ...(place.section && { section: place.section }),
-    ...(place.screen && { screen: place.screen }),
+    app_tab: location.itemDtoData?.adminDeckName?.value,
+    campaign: location.campaign,
+    keyword: location.keyword,
+    ...(location.section && { section: location.section }),
+    ...(location.screen && { screen: location.screen }),
   };
 }
 
-/** What a heart on a card tells when the item is followed. */
-export function wishItemParams({ item, screen, blockId }: Place & { item: ItemDto }) {
+/** Event properties for a follow from a card. */
+export function wishItemParams({ item, screen, blockId }: CardLocation & { item: ItemDto }) {
   return {
     screen,
     item_id: item.id,

@@ -10,43 +10,43 @@ import type { ProductDetailParams } from "@/routes/screenParams";
 import { thumbnailImageUrl, toThumbnail } from "@/ui/format/image";
 import { leadingOnly } from "@/ui/timing/leadingOnly";
 
-const QUIET_MS = 500;
+const MIN_TAP_INTERVAL_MS = 500;
 
-/** The tap's own event. What led to the item goes on to the page with it. */
+/** The event for the tap. `campaign` and `keyword` are also passed to the item's page. */
 export type TapEvent = EventProperties & { campaign?: string; keyword?: string };
 
-interface Opening {
+interface OpenItemOptions {
   itemId?: string;
-  /** Drawn until the page has its own answer. */
+  /** Shown until the page has loaded the item. */
   itemDtoData?: ItemDto;
   amplitudeEvent?: TapEvent;
   amplitudeReferral?: EventProperties["screen"];
   previousScreen?: ScreenName;
-  /** The title of the part of the page in which the card stood. */
+  /** The title of the section that contains the card. */
   section?: string;
   /** Runs before the page opens. */
   callback?: () => void;
 }
 
-/** Loads an item's picture in the size of its page, so that it is there when the page is. */
-export function preloadPagePicture(address: string) {
-  const picture = toThumbnail(address, { w: 620, h: 620, q: 75, f: "webp" });
+/** Prefetches an item's picture in the size that the item's page uses. */
+export function preloadPagePicture(url: string) {
+  const picture = toThumbnail(url, { w: 620, h: 620, q: 75, f: "webp" });
   if (picture) Image.prefetch(picture).catch(() => undefined);
 }
 
-/** Opens one more page of an item over whatever is open. */
+/** Opens a new item page, even if the current screen is an item page. */
 export function pushProductDetail(navigation: Pick<NavigationProp<object>, "dispatch">, params: ProductDetailParams) {
   linkNavigator(navigation).push(EnumScreenNames.ScreenProductDetail, params);
 }
 
-/** Gives what a tap on a card does. Further taps while one still taps open nothing. */
+/** Returns the function that opens an item's page. Repeated taps are ignored. */
 export function useMoveToScreenProductDetail() {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
 
   return useMemo(
     () =>
-      leadingOnly(({ itemId = "", itemDtoData, amplitudeEvent, callback, ...rest }: Opening) => {
+      leadingOnly(({ itemId = "", itemDtoData, amplitudeEvent, callback, ...rest }: OpenItemOptions) => {
         if (amplitudeEvent) logEvent(amplitudeEvent);
         callback?.();
         preloadPagePicture(thumbnailImageUrl(itemDtoData));
@@ -59,7 +59,7 @@ export function useMoveToScreenProductDetail() {
           section: rest.section,
           keyword: amplitudeEvent?.keyword,
         });
-      }, QUIET_MS),
+      }, MIN_TAP_INTERVAL_MS),
     [navigation, logEvent],
   );
 }

@@ -10,23 +10,23 @@ import {
 } from "@/features/items/opening/useMoveToScreenProductDetail";
 import { leadingOnly } from "@/ui/timing/leadingOnly";
 
-const QUIET_MS = 500;
+const MIN_TAP_INTERVAL_MS = 500;
 
-interface Opening {
+interface OpenItemOptions {
   itemId: string;
   itemEntity: ItemEntity;
   amplitudeEvent?: TapEvent;
   amplitudeReferral?: EventProperties["screen"];
 }
 
-/** The same for an item that came by GraphQL. */
+/** Like `useMoveToScreenProductDetail`, for items from GraphQL. */
 export function useMoveToScreenProductDetailWithEntity() {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
 
   return useMemo(
     () =>
-      leadingOnly(({ itemId, itemEntity, amplitudeEvent, amplitudeReferral }: Opening) => {
+      leadingOnly(({ itemId, itemEntity, amplitudeEvent, amplitudeReferral }: OpenItemOptions) => {
         if (amplitudeEvent) logEvent(amplitudeEvent);
         preloadPagePicture(itemEntity.thumbnailImage?.url ?? "");
         pushProductDetail(navigation, {
@@ -35,7 +35,7 @@ export function useMoveToScreenProductDetailWithEntity() {
           campaign: amplitudeEvent?.campaign,
           amplitudeReferral,
         });
-      }, QUIET_MS),
+      }, MIN_TAP_INTERVAL_MS),
     [navigation, logEvent],
   );
 }

@@ -18,7 +18,7 @@ import { PressArea } from "@/ui/press/PressArea";
 interface BasicTypeItemlistProps {
   items: ItemDto[];
   title: string;
-  /** Whether the list of all items of the model is offered. */
+  /** Shows the buttons that open the list of all items of the model. */
   isEnableButton?: boolean;
   amplitudeReferral?: EventProperties["screen"];
 }

@@ -7,11 +7,11 @@ import { PressArea } from "@/ui/press/PressArea";
 interface BlockHeaderProps {
   title: string;
   onMore?: () => void;
-  /** What a screen reader says of the arrow. */
+  /** The arrow's label for screen readers. */
   moreLabel?: string;
 }
 
-/** The title over a block of items, with an arrow where there are more. */
+/** The title of a block of items. The arrow is shown if `onMore` is given. */
 export function BlockHeader({ title, onMore, moreLabel = `${title} 더보기` }: BlockHeaderProps) {
   return (
     <View style={styles.header}>

@@ -4,19 +4,19 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
-import { cardWidthIn, SmallCardFace } from "@/features/items/card/SmallCard";
+import { cardWidthIn, SmallCardContent } from "@/features/items/card/SmallCard";
 import { useChosenFollow } from "@/features/items/follow/useIsFollowed";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
 import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
 import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
 import { screenWidth } from "@/tokens/screenSize";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 
 export const cardWidth = cardWidthIn(screenWidth);
 
 interface ItemListCardProps {
   item: ItemDto;
-  /** Of the block in which the card stands. */
+  /** The title of the block that contains the card. */
   title: string;
   listType: "basic" | "pagination";
   amplitudeReferral?: EventProperties["screen"];
@@ -24,8 +24,8 @@ interface ItemListCardProps {
   campaign?: string;
 }
 
-/** The small card of recommended items. One without a photograph leaves its place empty. */
-export const ItemListCard = selfContained(function ItemListCard(props: ItemListCardProps) {
+/** The small card of recommended items. An item without a picture leaves an empty cell. */
+export const ItemListCard = withErrorBoundary(function ItemListCard(props: ItemListCardProps) {
   const { item } = props;
   const chosen = useChosenFollow(item.id);
   return (
@@ -63,7 +63,7 @@ function Card({ item, title, listType, amplitudeReferral, blockId, campaign = bl
 
   return (
     <Pressable role="button" onPress={open}>
-      <SmallCardFace item={item} width={cardWidth} nameLines={isBasic ? 2 : 1} />
+      <SmallCardContent item={item} width={cardWidth} nameLines={isBasic ? 2 : 1} />
       {isBasic && (
         <ItemStatusBadgeSmall
           marginTop={6}

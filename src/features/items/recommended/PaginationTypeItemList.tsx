@@ -14,22 +14,22 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { isWide, screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
-import { paddingOf } from "@/ui/layout/boxSides";
+import { parsePadding } from "@/ui/layout/boxSides";
 import { Divider } from "@/ui/layout/Divider";
 import { chunked } from "@/ui/list/arrays";
 
-const MOST = 30;
-/** With all its texts, a discount included. No row is lower, or it would cut them off. */
+const MAX_ITEMS = 30;
+/** The height with all texts, including the discount. Lower rows would cut them off. */
 const CARD_HEIGHT = cardWidth * 1.2 + 80;
-const scaled = (height: number) => (isWide(screenWidth) ? 203 : (screenWidth * height) / 390);
-const TO_NEXT_ROW = Math.max(scaled(188) + 40, CARD_HEIGHT);
-const ONE_ROW = Math.max(scaled(195), CARD_HEIGHT);
-const TWO_ROWS = Math.max(2 * scaled(195) + 56, TO_NEXT_ROW + CARD_HEIGHT);
+const scaleToScreen = (height: number) => (isWide(screenWidth) ? 203 : (screenWidth * height) / 390);
+const ROW_HEIGHT = Math.max(scaleToScreen(188) + 40, CARD_HEIGHT);
+const ONE_ROW_PAGE_HEIGHT = Math.max(scaleToScreen(195), CARD_HEIGHT);
+const TWO_ROW_PAGE_HEIGHT = Math.max(2 * scaleToScreen(195) + 56, ROW_HEIGHT + CARD_HEIGHT);
 
 interface PaginationTypeItemListProps {
   items: ItemDto[];
   title: string;
-  /** Whose items they are: the arrow leads to this seller. */
+  /** The seller of the items. The arrow opens the seller's page. */
   sellerInfo?: UserDto;
   divider?: boolean;
   /** Such as "16px 0px 32px 0px;". */
@@ -39,7 +39,7 @@ interface PaginationTypeItemListProps {
   campaign?: string;
 }
 
-/** Recommended items on pages of two rows, which are turned sideways. */
+/** Recommended items on pages of two rows that are swiped horizontally. */
 export const PaginationTypeItemList = memo(function PaginationTypeItemList(props: PaginationTypeItemListProps) {
   const { items, title, sellerInfo, divider = false, padding = "16px 0px 32px 0px;" } = props;
   const { width } = useWindowDimensions();
@@ -49,7 +49,7 @@ export const PaginationTypeItemList = memo(function PaginationTypeItemList(props
   return (
     <>
       {divider && <Divider height={sellerInfo ? 2 : 8} width={sellerInfo ? width - 40 : width} />}
-      <View style={paddingOf(padding)}>
+      <View style={parsePadding(padding)}>
         {title !== "" && <BlockHeader title={title} onMore={sellerInfo && openSeller} />}
         <Pages {...props} />
       </View>
@@ -69,12 +69,16 @@ function useOpenSeller(section: string, seller?: UserDto) {
 
 function Pages({ items, title, amplitudeReferral, blockId, campaign }: PaginationTypeItemListProps) {
   const inRow = cardsInRow(screenWidth);
-  const pages = useMemo(() => chunked(items.slice(0, MOST), 2 * inRow), [items, inRow]);
+  const pages = useMemo(() => chunked(items.slice(0, MAX_ITEMS), 2 * inRow), [items, inRow]);
   const [page, setPage] = useState(0);
 
   return (
     <>
-      <SwipedPages width={screenWidth} height={items.length > inRow ? TWO_ROWS : ONE_ROW} onPage={setPage}>
+      <SwipedPages
+        width={screenWidth}
+        height={items.length > inRow ? TWO_ROW_PAGE_HEIGHT : ONE_ROW_PAGE_HEIGHT}
+        onPage={setPage}
+      >
         {pages.map((cards) => (
           <View key={cards[0]?.id} style={styles.cards}>
             {cards.map((item) => (
@@ -104,7 +108,7 @@ function Pages({ items, title, amplitudeReferral, blockId, campaign }: Paginatio
 
 const styles = StyleSheet.create({
   cards: { paddingHorizontal: 16, flexDirection: "row", flexWrap: "wrap" },
-  cell: { height: TO_NEXT_ROW },
+  cell: { height: ROW_HEIGHT },
   dots: { flexDirection: "row", justifyContent: "center", gap: 8, height: 6, marginTop: 24 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.gray.gray400 },
   activeDot: { backgroundColor: colors.gray.gray900 },

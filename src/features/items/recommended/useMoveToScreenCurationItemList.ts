@@ -5,9 +5,9 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { leadingOnly } from "@/ui/timing/leadingOnly";
 
-const QUIET_MS = 500;
+const MIN_TAP_INTERVAL_MS = 500;
 
-interface Curation {
+interface OpenCurationOptions {
   item?: ItemDto;
   curationTitle?: string;
   /** Runs before the list opens. */
@@ -19,14 +19,14 @@ export function useMoveToScreenCurationItemList() {
   const navigation = useNavigation();
   return useMemo(
     () =>
-      leadingOnly(({ item, curationTitle = "", callback }: Curation) => {
+      leadingOnly(({ item, curationTitle = "", callback }: OpenCurationOptions) => {
         callback?.();
         const productId = item?.product?.id;
         linkNavigator(navigation).push(EnumScreenNames.ScreenCurationItemList, {
           productIds: productId ? [productId] : [],
           title: curationTitle,
         });
-      }, QUIET_MS),
+      }, MIN_TAP_INTERVAL_MS),
     [navigation],
   );
 }

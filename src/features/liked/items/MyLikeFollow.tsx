@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import type { ListRenderItemInfo } from "@shopify/flash-list";
 import { FlashList } from "@shopify/flash-list";
-import { SmallCellPlace, SmallCellsLoading } from "@/features/items/grid/layouts";
+import { SmallCellBox, SmallCellsLoading } from "@/features/items/grid/layouts";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { EmptyNotice } from "@/features/liked/EmptyNotice";
 import { MyLikeFollowRecommend } from "@/features/liked/items/MyLikeFollowRecommend";
@@ -12,16 +12,16 @@ import { useLikedTab } from "@/features/liked/useLikedTab";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { pagedListProps } from "@/ui/list/pagedListProps";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const drawItem = ({ item, index }: ListRenderItemInfo<ItemEntity>) => (
-  <SmallCellPlace index={index}>
+  <SmallCellBox index={index}>
     <ThreeColumnCardItem originItem={item} />
-  </SmallCellPlace>
+  </SmallCellBox>
 );
 
-/** The liked items, loaded anew with every visit. Whoever has none is offered some. */
+/** The liked items, fetched again on every visit. Shows recommendations if there are none. */
 export function MyLikeFollow() {
   const sold = useLikedTab();
   const list = useLikedItems(sold.showAll);
@@ -51,7 +51,7 @@ export function MyLikeFollow() {
       keyExtractor={({ id }) => id}
       renderItem={drawItem}
       onEndReachedThreshold={2}
-      maintainVisibleContentPosition={STAY_AT_TOP}
+      maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       ListHeaderComponent={header}
       ListEmptyComponent={
         list.hasFailed && !isLoading ? (

@@ -17,7 +17,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from "@/state/store";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -53,7 +53,7 @@ function useRecommendations() {
   return { ...useSearchRecommendItemList({ list, request, currentScreen: EnumScreenNames.ScreenMyLike }), loadMore };
 }
 
-/** Items that might please, below its children. */
+/** Recommended items below the children. */
 export function MyLikeFollowRecommend({ onRefresh, children }: PropsWithChildren<{ onRefresh: () => void }>) {
   const {
     searchRecommendItems: items,
@@ -70,7 +70,7 @@ export function MyLikeFollowRecommend({ onRefresh, children }: PropsWithChildren
       renderItem={({ item, index }) => <Cell item={item} index={index} amplitudeReferral={amplitudeReferral} />}
       onEndReached={loadMore}
       onEndReachedThreshold={2}
-      maintainVisibleContentPosition={STAY_AT_TOP}
+      maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       ListHeaderComponent={
         <>

@@ -3,20 +3,20 @@ import { useNavigation } from "@react-navigation/native";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { CardHeart } from "@/features/items/card/CardHeart";
-import { CompactFace, compactCardWidth } from "@/features/items/card/CompactCard";
+import { CompactCardContent, compactCardWidth } from "@/features/items/card/CompactCard";
 import { useFollow } from "@/features/items/follow/useFollow";
 import { entityTapProperties, isProductPageInFront } from "@/features/items/opening/entityTap";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { toItemDto } from "@/features/items/opening/itemEntity";
 import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
-import { threeColumnLook } from "@/features/items/ThreeColumnCard";
-import { selfContained } from "@/ui/failure/selfContained";
+import { threeColumnTextStyles } from "@/features/items/ThreeColumnCard";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { toExtraThumbnail } from "@/ui/format/image";
 
 const screen = EnumAmplitudeReferral.MyLike;
 
-/** The three-column card of an item that came by GraphQL. */
-export const ThreeColumnCardItem = selfContained(function ThreeColumnCardItem({
+/** The three-column card for an item from GraphQL. */
+export const ThreeColumnCardItem = withErrorBoundary(function ThreeColumnCardItem({
   originItem: item,
 }: {
   originItem: ItemEntity;
@@ -35,10 +35,10 @@ export const ThreeColumnCardItem = selfContained(function ThreeColumnCardItem({
   return (
     <View style={[styles.card, { width }]}>
       <Pressable role="button" onPress={open}>
-        <CompactFace
+        <CompactCardContent
           item={{ ...toItemDto(item), followCount, isConsignment: item.isConsignment }}
-          picture={{ address: item.thumbnailImage?.urlW1XH1 ?? "", resize: toExtraThumbnail }}
-          look={threeColumnLook}
+          picture={{ url: item.thumbnailImage?.urlW1XH1 ?? "", resize: toExtraThumbnail }}
+          textStyles={threeColumnTextStyles}
           width={width}
         />
       </Pressable>

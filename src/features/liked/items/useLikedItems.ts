@@ -10,10 +10,10 @@ import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
-const none: ItemEntity[] = [];
+const noItems: ItemEntity[] = [];
 
 async function fetchLikedItems(showAll: boolean, fromAt: number = GLOBAL_FROM_AT) {
-  const askedAt = performance.now();
+  const requestedAt = performance.now();
   const { data } = await graphqlClient.query({
     query: USER_LIST_FOLLOW_ITEMS,
     variables: {
@@ -22,15 +22,15 @@ async function fetchLikedItems(showAll: boolean, fromAt: number = GLOBAL_FROM_AT
     fetchPolicy: "no-cache",
   });
   handleNotiVarChangeIsUnreadFollow(false);
-  return { count: 0, items: none, nextFromAt: null, ...data?.userListFollowItems, askedAt };
+  return { count: 0, items: noItems, nextFromAt: null, ...data?.userListFollowItems, requestedAt };
 }
 
-/** The person's liked items, the latest first. One that is unliked anywhere leaves the list. */
+/** The user's liked items, the latest first. Removes an item as soon as it is unliked on any screen. */
 export function useLikedItems(showAll: boolean) {
   const list = usePagedList({
     queryKey: queryKeys.products.liked({ showAll, list: useId() }),
     fetchPage: (fromAt?: number) => fetchLikedItems(showAll, fromAt),
-    // By the first page's count: later ones have shrunk by what was unliked meanwhile.
+    // Use the first page's count, because later counts no longer include items that were unliked since.
     nextCursor(last, pages) {
       const received = pages.flatMap(({ items }) => items).length;
       return last.items.length > 0 && received < (pages[0]?.count ?? 0) ? last.nextFromAt : undefined;
@@ -42,26 +42,26 @@ export function useLikedItems(showAll: boolean) {
     retry: false,
     refetchOnWindowFocus: false,
   });
-  const { count, askedAt = 0 } = list.pages[0] ?? {};
+  const { count, requestedAt = 0 } = list.pages[0] ?? {};
   const unlikedAt = useUnlikeTimes();
   const items = useMemo(
-    () => list.items.filter(({ id }) => (unlikedAt[id] ?? 0) <= askedAt),
-    [list.items, unlikedAt, askedAt],
+    () => list.items.filter(({ id }) => (unlikedAt[id] ?? 0) <= requestedAt),
+    [list.items, unlikedAt, requestedAt],
   );
 
-  const unliked = list.items.length - items.length;
-  return { ...list, items, count: count === undefined ? undefined : Math.max(0, count - unliked) };
+  const unlikedCount = list.items.length - items.length;
+  return { ...list, items, count: count === undefined ? undefined : Math.max(0, count - unlikedCount) };
 }
 
 function useUnlikeTimes() {
   const change = useReactiveVar(needUdpateFollowIdVar);
-  const earlier = useRef(change);
+  const initialChange = useRef(change);
   const [times, setTimes] = useState<Record<string, number>>({});
 
   useEffect(() => {
-    if (!change || change.status || change === earlier.current) return;
+    if (!change || change.status || change === initialChange.current) return;
     const now = performance.now();
-    setTimes((before) => ({ ...before, [change.id]: now }));
+    setTimes((previous) => ({ ...previous, [change.id]: now }));
   }, [change]);
 
   return times;

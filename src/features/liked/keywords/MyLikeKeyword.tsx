@@ -8,9 +8,9 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { layouts, SmallCellsLoading } from "@/features/items/grid/layouts";
 import { EmptyNotice } from "@/features/liked/EmptyNotice";
+import { AfterKeywordsLoaded } from "@/features/liked/keywords/AfterKeywordsLoaded";
 import { useKeywordFeed, useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
 import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
-import { OnceKeywordsKnown } from "@/features/liked/keywords/OnceKeywordsKnown";
 import { MyLikeSearchOrder } from "@/features/liked/MyLikeSearchOrder";
 import { useLikedTab } from "@/features/liked/useLikedTab";
 import { useReadAllNotificationsMutation } from "@/features/notifications/useReadAllNotificationsMutation";
@@ -19,7 +19,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { pagedListProps } from "@/ui/list/pagedListProps";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { Cell } = layouts.Three;
@@ -28,7 +28,7 @@ const drawItem = ({ item, index }: ListRenderItemInfo<ItemDto>) => (
   <Cell item={item} index={index} amplitudeReferral={EnumAmplitudeReferral.MyLike} />
 );
 
-/** The items that match the person's keywords. Looking at them counts as reading their notifications. */
+/** The items that match the user's keywords. Opening the page marks their notifications as read. */
 export function MyLikeKeyword() {
   const keywordCount = useReactiveVar(keywordListVar).length;
   const openSetting = useOpenKeywordSetting();
@@ -38,7 +38,7 @@ export function MyLikeKeyword() {
 
   if (keywordCount === 0) {
     return (
-      <OnceKeywordsKnown>
+      <AfterKeywordsLoaded>
         <EmptyNotice
           title="등록된 관심 키워드가 없습니다."
           hint={"관심있는 키워드를 포함한 상품을\n이곳에서 모두 모아보세요."}
@@ -47,7 +47,7 @@ export function MyLikeKeyword() {
             <Text style={styles.registerText}>키워드 등록하기</Text>
           </PressArea>
         </EmptyNotice>
-      </OnceKeywordsKnown>
+      </AfterKeywordsLoaded>
     );
   }
 
@@ -67,7 +67,7 @@ export function MyLikeKeyword() {
         keyExtractor={({ id }) => id}
         renderItem={drawItem}
         onEndReachedThreshold={0.8}
-        maintainVisibleContentPosition={STAY_AT_TOP}
+        maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
         ListHeaderComponent={<MyLikeSearchOrder count={feed.pages[0]?.totalCount} {...sold} />}
         ListEmptyComponent={<NoItems feed={feed} />}
       />

@@ -15,7 +15,7 @@ function toggle(keyword: string) {
   selectedKeywordsVar(toggled(chosen, keyword));
 }
 
-/** A chip for each of the person's keywords, which narrows the items to it. */
+/** The user's keywords as chips that filter the items. */
 export const MyLikeKeywordList = memo(function MyLikeKeywordList() {
   const keywords = useReactiveVar(keywordListVar);
   const chosen = useReactiveVar(selectedKeywordsVar);

@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { keywordsToAsk } from "@/features/liked/keywords/keywordFeed";
+import { getKeywordsToFetch } from "@/features/liked/keywords/keywordFeed";
 
 test.each([
   { chosen: [], asked: ["버킨", "플랩백"] },
   { chosen: ["플랩백", "지운 말"], asked: ["플랩백"] },
   { chosen: ["지운 말"], asked: ["버킨", "플랩백"] },
-])("with $chosen chosen, the items of $asked are listed", ({ chosen, asked }) => {
-  expect(keywordsToAsk(["버킨", "플랩백"], chosen)).toEqual(asked);
+])("with $chosen selected, items are fetched for $asked", ({ chosen, asked }) => {
+  expect(getKeywordsToFetch(["버킨", "플랩백"], chosen)).toEqual(asked);
 });

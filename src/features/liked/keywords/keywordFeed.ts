@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import type { NotificationItemListNotificationsRequest } from "@/api/protocol/notification";
 import { ItemDto_Status } from "@/api/protocol/records/item";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
@@ -14,7 +14,7 @@ import { usePagedList } from "@/state/serverLists/usePagedList";
 const { PUBLISHED, PAID, SOLD, SOLD_EXTERNAL } = ItemDto_Status;
 
 function onGetNotificationItemList(request: NotificationItemListNotificationsRequest) {
-  return askGateway("notificationItemListNotifications", request);
+  return callGateway("notificationItemListNotifications", request);
 }
 
 function useNotificationItemListQuery(request: NotificationItemListNotificationsRequest) {
@@ -27,17 +27,17 @@ function useNotificationItemListQuery(request: NotificationItemListNotifications
   });
 }
 
-/** A chosen keyword that was deleted since has no chip to take the choice back, and so does not count. */
-export function keywordsToAsk(own: string[], chosen: string[]) {
-  const stillOwn = chosen.filter((keyword) => own.includes(keyword));
-  return stillOwn.length > 0 ? stillOwn : own;
+/** Returns the selected keywords, or all if none is selected. Ignores selected keywords that the user has deleted. */
+export function getKeywordsToFetch(keywords: string[], selected: string[]) {
+  const existing = selected.filter((keyword) => keywords.includes(keyword));
+  return existing.length > 0 ? existing : keywords;
 }
 
-/** The items of the keywords whose chips are chosen, else of all the person's keywords. */
+/** The items for the selected keywords, or for all of the user's keywords if none is selected. */
 export function useKeywordFeed(showAll = false) {
   return useNotificationItemListQuery({
     viewType: NotificationDto_ViewType.KEYWORD,
-    keywords: keywordsToAsk(useReactiveVar(keywordListVar), useReactiveVar(selectedKeywordsVar)),
+    keywords: getKeywordsToFetch(useReactiveVar(keywordListVar), useReactiveVar(selectedKeywordsVar)),
     statuses: showAll ? [PUBLISHED, PAID, SOLD, SOLD_EXTERNAL] : [PUBLISHED],
   });
 }

@@ -7,7 +7,7 @@ import { ImgLuckydrawComingSoon, ImgLuckydrawPlaceholder240 } from "@/assets/ima
 import { handleLuckyTabVarChangeType } from "@/features/luckyDraw/luckyTab";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { pushOntoModalStack } from "@/ui/popup/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -20,7 +20,7 @@ interface CardCalenderItemProps {
   round: number;
 }
 
-export const CardCalenderItem = selfContained(function CardCalenderItem({
+export const CardCalenderItem = withErrorBoundary(function CardCalenderItem({
   item,
   size,
   month,
@@ -49,7 +49,7 @@ export const CardCalenderItem = selfContained(function CardCalenderItem({
     );
   }
 
-  const state = stateOf(item);
+  const state = getStateLabel(item);
   return (
     <PressArea label={`${item.title}, ${state}, ${round}회차`} style={styles.cell} onPress={open}>
       {item.calendarImageUrl ? (
@@ -65,7 +65,7 @@ export const CardCalenderItem = selfContained(function CardCalenderItem({
   );
 });
 
-function stateOf({ isActive, announcementAt }: ListedLuckyDraw) {
+function getStateLabel({ isActive, announcementAt }: ListedLuckyDraw) {
   if (isActive) return "진행중";
   return announcementAt > Date.now() ? "발표대기" : "종료";
 }

@@ -20,7 +20,7 @@ import { Spinner } from "@/ui/loading/Spinner";
 
 const CELL = Math.floor(screenWidth / 2) - 16;
 
-/** All campaigns, by the month in which they end. */
+/** All campaigns, grouped by the month in which they end. */
 export function LuckDrawCalender() {
   const { data, error, refetch } = useQuery(USER_LIST_LUCKYDRAW_CAMPAIGNS, {
     variables: { listLuckyDrawCampaigns: { fromAt: GLOBAL_FROM_AT } },

@@ -7,7 +7,7 @@ import { FadingBar, useScrollOffset } from "@/features/luckyDraw/FadingBar";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** A campaign that is over. */
+/** A campaign that has ended. */
 export function ModalLuckyDraw({ item: { campaignData }, cancel }: StackedSheetProps<"ModalLuckyDraw">) {
   const { scroll, scrollProps } = useScrollOffset();
 

@@ -1,18 +1,18 @@
-import { convertNumberToMonthText, partsOf } from "@/ui/format/time";
+import { convertNumberToMonthText, getDateParts } from "@/ui/format/time";
 
 export interface CalendarMonthSection<Draw> {
-  /** From 1. */
+  /** From 1 to 12. */
   month: number;
   title: string;
-  /** The last one is the month's first round. */
+  /** The last draw is the month's first round. */
   data: Draw[];
 }
 
-/** Keeps the server's order: a month that comes back after another begins a second group. */
+/** Keeps the server's order, so a month gets a second group if another month is between its draws. */
 export function groupByMonth<Draw extends { endAt: number }>(draws: readonly Draw[]) {
   const sections: CalendarMonthSection<Draw>[] = [];
   for (const draw of draws) {
-    const parts = partsOf(draw.endAt);
+    const parts = getDateParts(draw.endAt);
     const month = Number(parts.month);
     const title = `${convertNumberToMonthText(month)}, ${parts.year}`;
     const last = sections.at(-1);

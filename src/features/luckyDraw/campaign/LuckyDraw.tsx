@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Animated, StyleSheet, Text } from "react-native";
 import type { LuckyDrawCampaign } from "@/api/graphql/documents/event";
-import { mainButtonOf } from "@/features/luckyDraw/campaign/campaignRules";
+import { getMainButton } from "@/features/luckyDraw/campaign/campaignRules";
 import { TimeRemainingContainer } from "@/features/luckyDraw/campaign/TimeRemainingContainer";
 import { useLuckyDraw } from "@/features/luckyDraw/campaign/useLuckyDraw";
 import { DrawBanner } from "@/features/luckyDraw/details/DrawBanner";
@@ -21,16 +21,16 @@ import { PressArea } from "@/ui/press/PressArea";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
 
 interface LuckyDrawProps {
-  /** Shown unless the server lists a campaign. */
+  /** Shown only if the server lists no campaign. */
   luckyDrawId: string;
-  /** The person has just signed in so as to enter. */
+  /** True if the user has just signed in to enter the draw. */
   afterLogin: boolean;
 }
 
-/** The page of the campaign that runs. */
+/** The page of the current campaign. */
 export function LuckyDraw({ luckyDrawId, afterLogin }: LuckyDrawProps) {
-  const { draw, isChosen, hasFailed, retry, reread } = useLuckyDraw(luckyDrawId);
-  const handleParticipate = useDrawEntry({ draw, luckyDrawId, resumes: afterLogin && isChosen, reread });
+  const { draw, isFinal, hasFailed, retry, refetchDraw } = useLuckyDraw(luckyDrawId);
+  const handleParticipate = useDrawEntry({ draw, luckyDrawId, shouldResume: afterLogin && isFinal, refetchDraw });
   const { scroll, scrollProps } = useScrollOffset();
 
   return (
@@ -49,7 +49,7 @@ interface CampaignProps extends Pick<ReturnType<typeof useScrollOffset>, "scroll
 
 function Campaign({ draw, scrollProps, onEnter }: CampaignProps) {
   const [hasEnded, setHasEnded] = useState(draw.endAt <= Date.now());
-  const { label, isEnabled } = mainButtonOf(draw, hasEnded);
+  const { label, isEnabled } = getMainButton(draw, hasEnded);
   const { shareUrl } = draw;
 
   return (

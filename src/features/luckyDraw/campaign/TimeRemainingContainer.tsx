@@ -4,19 +4,19 @@ import { colors } from "@/tokens/colors";
 import { twoDigits } from "@/ui/format/number";
 import { splitTime, useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
-/** Each character has a cell of its own, so that the digits do not shift as they change. */
+/** Each character has its own cell, so that the digits do not shift when they change. */
 export function TimeRemainingContainer({ endAt, onEnd }: { endAt: number; onEnd: () => void }) {
   const timeLeft = useCurrentLeftTime(endAt, onEnd);
   if (timeLeft === 0) return <EndedText />;
 
   const { days, hours, minutes, seconds } = splitTime(timeLeft);
   const text = `${days > 0 ? `${days}일` : ""}${[hours, minutes, seconds].map(twoDigits).join(":")}`;
-  const cells = [...text].map((character, place) => ({ character, place }));
+  const cells = [...text].map((character, index) => ({ character, index }));
 
   return (
     <View role="timer" accessible aria-label={text} style={styles.row}>
-      {cells.map(({ character, place }) => (
-        <Text key={place} style={[styles.digit, character === ":" && styles.colon, character === "일" && styles.days]}>
+      {cells.map(({ character, index }) => (
+        <Text key={index} style={[styles.digit, character === ":" && styles.colon, character === "일" && styles.days]}>
           {character}
         </Text>
       ))}

@@ -8,15 +8,15 @@ import {
 } from "@/api/graphql/documents/event";
 import { chooseCampaign } from "@/features/luckyDraw/campaign/campaignRules";
 
-const SEEN_AFTER_MS = 1000;
+const LOG_DELAY_MS = 1000;
 const fetchPolicy = "network-only";
 
-export function useLuckyDraw(askedId: string) {
+export function useLuckyDraw(requestedId: string) {
   const list = useQuery(CHECK_ACTIVATED_LUCKYDRAW_CAMPAIGN_LIST, {
     variables: { listLuckyDrawCampaigns: { fromAt: null } },
     fetchPolicy,
   });
-  const id = list.data ? chooseCampaign(list.data.userListLuckyDrawCampaigns ?? [], askedId) : askedId;
+  const id = list.data ? chooseCampaign(list.data.userListLuckyDrawCampaigns ?? [], requestedId) : requestedId;
   const campaign = useQuery(
     USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD,
     id ? { variables: { getLuckyDrawCampaign: { luckyDrawCampaignId: id } }, fetchPolicy } : skipToken,
@@ -24,21 +24,21 @@ export function useLuckyDraw(askedId: string) {
 
   const logEvent = useLogEvent();
   const isListed = Boolean(list.data);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list chooses anew, even when it confirms the campaign
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts when the list has loaded, even with the same id
   useEffect(() => {
     if (!id) return;
     const log = () => logEvent({ event_id: EnumBrazeEventIds.ViewLuckyDrawPage, lucky_draw_id: id });
-    const timer = setTimeout(log, SEEN_AFTER_MS);
+    const timer = setTimeout(log, LOG_DELAY_MS);
     return () => clearTimeout(timer);
   }, [id, isListed, logEvent]);
 
   const draw = campaign.data?.userGetLuckyDrawCampaign ?? undefined;
   return {
     draw,
-    /** No other campaign is going to take its place. */
-    isChosen: !list.loading,
+    /** False while the list may still replace the campaign. */
+    isFinal: !list.loading,
     hasFailed: !draw && !list.loading && !campaign.loading,
     retry: () => (id ? campaign.refetch() : list.refetch()).catch(() => undefined),
-    reread: async () => (await campaign.refetch()).data?.userGetLuckyDrawCampaign,
+    refetchDraw: async () => (await campaign.refetch()).data?.userGetLuckyDrawCampaign,
   };
 }

@@ -5,7 +5,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 
-/** A draw's picture. Its children stand near its foot. */
+/** A draw's picture, with `children` near its bottom edge. */
 export function DrawBanner({ source, children }: PropsWithChildren<{ source: string | null }>) {
   return (
     <View style={styles.banner}>

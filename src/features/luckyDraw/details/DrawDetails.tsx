@@ -2,14 +2,14 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { convertTimestampToTimeLineForLuckyDraw as written } from "@/ui/format/time";
+import { convertTimestampToTimeLineForLuckyDraw as formatTime } from "@/ui/format/time";
 import { Heading } from "@/ui/heading/Heading";
 import { Bullets } from "@/ui/list/Bullets";
 
 interface DrawDetailsProps {
   draw: { type: string; startAt: number; endAt: number; announcementAt: number; numberOfWinner: number };
   target: string;
-  /** How one enters a draw that asks for nothing but membership. */
+  /** How to enter a draw of type `SIGN_UP`. */
   howToParticipate: string | null;
 }
 
@@ -17,7 +17,7 @@ export function DrawDetails({ draw, target, howToParticipate }: DrawDetailsProps
   return (
     <View style={styles.details}>
       <Section title="대상" text={target} />
-      <Section title="응모기간" text={`${written(draw.startAt)} ~ ${written(draw.endAt)}`} />
+      <Section title="응모기간" text={`${formatTime(draw.startAt)} ~ ${formatTime(draw.endAt)}`} />
       {draw.type === "SIGN_UP" ? (
         <Section title="응모방법" text={howToParticipate} />
       ) : (
@@ -30,7 +30,7 @@ export function DrawDetails({ draw, target, howToParticipate }: DrawDetailsProps
       )}
       <Section
         title="당첨자 발표"
-        text={`${written(draw.announcementAt)}, 문자로 개별 연락\n* 미당첨자에게는 별도의 연락을 진행하지 않습니다.`}
+        text={`${formatTime(draw.announcementAt)}, 문자로 개별 연락\n* 미당첨자에게는 별도의 연락을 진행하지 않습니다.`}
       />
       <Section title="당첨 인원" text={`${draw.numberOfWinner}명`} />
     </View>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BtnCheckMediumNormal, BtnCheckMediumSelected } from "@/assets/icons/checks";
 import { ImgLuckydrawPlaceholder240 } from "@/assets/images/events";
-import { FEWEST_KEYWORDS, useLuckyKeyword } from "@/features/luckyDraw/entry/useLuckyKeyword";
+import { MIN_KEYWORDS, useLuckyKeyword } from "@/features/luckyDraw/entry/useLuckyKeyword";
 import { FloatingButtonLuckDraw } from "@/features/luckyDraw/FloatingButtonLuckDraw";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -16,7 +16,7 @@ import { PressArea } from "@/ui/press/PressArea";
 const GAP = 10;
 const TILE = Math.floor((screenWidth - 40 - 2 * GAP) / 3);
 
-/** The way into a draw that asks for interest keywords. */
+/** Enters a draw that requires interest keywords. */
 export function ModalLuckyKeyword({ item, cancel }: StackedSheetProps<"LuckyKeyword">) {
   const { chosen, toggle, canEnter, hasFailed, enter } = useLuckyKeyword(item.luckyDrawCampaignId, cancel);
   const { bottom } = useSafeAreaInsets();
@@ -25,7 +25,7 @@ export function ModalLuckyKeyword({ item, cancel }: StackedSheetProps<"LuckyKeyw
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
       <ClosingHeader onClose={cancel} />
       <ScrollView contentContainerStyle={styles.body}>
-        <Heading style={styles.title}>{`관심있는 상품을\n${FEWEST_KEYWORDS}개 이상 선택해 주세요.`}</Heading>
+        <Heading style={styles.title}>{`관심있는 상품을\n${MIN_KEYWORDS}개 이상 선택해 주세요.`}</Heading>
         <Text style={styles.note}>선택한 상품은 관심 키워드로 등록되어 새 상품을 알려드려요.</Text>
         <View style={styles.tiles}>
           {item.drawData.keywordNotificationKeywords.map(({ keyword, imageUrl }) => (

@@ -5,40 +5,40 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { LuckyDrawCampaign } from "@/api/graphql/documents/event";
 import { useParticipateInLuckyDrawHook } from "@/features/luckyDraw/entry/useParticipateInLuckyDrawHook";
-import { askToSignIn } from "@/navigation/links/signInGate";
+import { askToSignIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
+import { userVar } from "@/state/user/session";
 import { pushOntoModalStack } from "@/ui/popup/modalStack";
+import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface DrawEntry {
   draw?: LuckyDrawCampaign;
-  /** The one that the route names. */
+  /** The id in the route's parameters. */
   luckyDrawId: string;
-  /** An entry was broken off for a sign-in, and goes on by itself. */
-  resumes: boolean;
-  reread: () => Promise<LuckyDrawCampaign | null | undefined>;
+  /** Continues an entry that was interrupted by the sign-in. */
+  shouldResume: boolean;
+  refetchDraw: () => Promise<LuckyDrawCampaign | null | undefined>;
 }
 
-/** Gives the action of "응모하기". */
-export function useDrawEntry({ draw, luckyDrawId, resumes, reread }: DrawEntry) {
+/** Returns the handler of the button "응모하기". */
+export function useDrawEntry({ draw, luckyDrawId, shouldResume, refetchDraw }: DrawEntry) {
   const isSignedIn = Boolean(useReactiveVar(userVar)?.id);
   const participate = useParticipateInLuckyDrawHook();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
 
   function askToBecomeMember() {
-    const comeBack = () =>
+    const returnToDraw = () =>
       navigate("ScreenLuckyDrawLanding", { params: { afterLogin: true, luckDrawId: luckyDrawId } });
-    explainRefusal("VESK앱 회원만 응모 가능합니다.", "회원가입/로그인 화면으로 이동합니다.", () =>
-      askToSignIn(comeBack),
+    showMessagePopup("VESK앱 회원만 응모 가능합니다.", "회원가입/로그인 화면으로 이동합니다.", () =>
+      askToSignIn(returnToDraw),
     );
   }
 
   function enterLuckyDraw(drawData: LuckyDrawCampaign) {
     const { id, type, endAt } = drawData;
-    if (endAt < Date.now()) return explainRefusal("마감된 이벤트입니다.", "다른 이벤트를 기다려주세요.");
+    if (endAt < Date.now()) return showMessagePopup("마감된 이벤트입니다.", "다른 이벤트를 기다려주세요.");
     logEvent({
       event_id: EnumBrazeEventIds.TapEnterDraw,
       screen: EnumAmplitudeReferral.LuckyDrawPage,
@@ -49,18 +49,18 @@ export function useDrawEntry({ draw, luckyDrawId, resumes, reread }: DrawEntry) 
       return pushOntoModalStack({ category: "LuckyKeyword", drawData, luckyDrawCampaignId: id });
   }
 
-  // What a visitor was shown does not say whether the member has entered.
+  // Fetches the draw again, because the answer before the sign-in does not say whether the user has entered.
   const resume = useStableCallback(async () => {
-    const own = await reread().catch(() => undefined);
-    if (own && !own.isParticipated) enterLuckyDraw(own);
+    const refetched = await refetchDraw().catch(() => undefined);
+    if (refetched && !refetched.isParticipated) enterLuckyDraw(refetched);
   });
   const hasResumed = useRef(false);
-  const isDue = resumes && isSignedIn && draw !== undefined;
+  const canResume = shouldResume && isSignedIn && draw !== undefined;
   useEffect(() => {
-    if (!isDue || hasResumed.current) return;
+    if (!canResume || hasResumed.current) return;
     hasResumed.current = true;
     void resume();
-  }, [isDue, resume]);
+  }, [canResume, resume]);
 
   return function handleParticipate() {
     if (!isSignedIn) return askToBecomeMember();

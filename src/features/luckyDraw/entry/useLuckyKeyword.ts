@@ -5,7 +5,7 @@ import { onGetInterestKeywords } from "@/features/notifications/useInterestKeywo
 import { toggled } from "@/ui/list/arrays";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-export const FEWEST_KEYWORDS = 3;
+export const MIN_KEYWORDS = 3;
 
 export function useLuckyKeyword(luckyDrawCampaignId: string, onEntered: () => void) {
   const [chosen, setChosen] = useState<string[]>([]);
@@ -14,8 +14,8 @@ export function useLuckyKeyword(luckyDrawCampaignId: string, onEntered: () => vo
   const participate = useParticipateInLuckyDrawHook();
 
   async function registerAndEnter() {
-    const own = (await onGetInterestKeywords()).keywordNotifications.map(({ keyword }) => keyword);
-    for (const keyword of chosen) if (!own.includes(keyword)) await register({ keyword });
+    const registered = (await onGetInterestKeywords()).keywordNotifications.map(({ keyword }) => keyword);
+    for (const keyword of chosen) if (!registered.includes(keyword)) await register({ keyword });
     return participate(luckyDrawCampaignId);
   }
 
@@ -29,5 +29,5 @@ export function useLuckyKeyword(luckyDrawCampaignId: string, onEntered: () => vo
     setChosen(toggled(chosen, keyword));
   }
 
-  return { chosen, toggle, canEnter: chosen.length >= FEWEST_KEYWORDS && !isEntering, hasFailed, enter };
+  return { chosen, toggle, canEnter: chosen.length >= MIN_KEYWORDS && !isEntering, hasFailed, enter };
 }

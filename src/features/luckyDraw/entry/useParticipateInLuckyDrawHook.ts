@@ -8,12 +8,12 @@ import {
 import { sendError } from "@/api/graphql/errorReports";
 import { sendOrFind } from "@/api/outcome";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { explainFailure } from "@/ui/popup/explainFailure";
+import { showFailurePopup } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Enters a campaign, and tells whether the server took the entry. */
+/** Returns a function that enters a campaign and resolves to true if the server has accepted the entry. */
 export function useParticipateInLuckyDrawHook() {
-  // The keyword sheet lies outside the stack that holds the page.
+  // The root navigator, because the keyword sheet is outside the stack that contains the page.
   const navigator = use(NavigationContainerRefContext);
 
   function goHome() {
@@ -26,7 +26,7 @@ export function useParticipateInLuckyDrawHook() {
       await enter(luckyDrawCampaignId);
     } catch (error) {
       sendError("userParticipateLuckyDrawCampaign", error);
-      explainFailure(error, "응모하지 못했습니다.");
+      showFailurePopup(error, "응모하지 못했습니다.");
       return false;
     }
     openPopup({
@@ -37,21 +37,21 @@ export function useParticipateInLuckyDrawHook() {
       okText: "홈으로 가기",
       action: goHome,
     });
-    rereadCampaign(luckyDrawCampaignId).catch(() => undefined);
+    refetchCampaign(luckyDrawCampaignId).catch(() => undefined);
     return true;
   });
   return participate;
 }
 
-/** The page follows the cache. */
-async function rereadCampaign(luckyDrawCampaignId: string) {
+/** Updates the cached campaign, and with it the page. */
+async function refetchCampaign(luckyDrawCampaignId: string) {
   const variables = { getLuckyDrawCampaign: { luckyDrawCampaignId } };
   const query = USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD;
   const { data } = await graphqlClient.query({ query, variables, fetchPolicy: "network-only" });
   return data?.userGetLuckyDrawCampaign;
 }
 
-/** Only a campaign that the user has not entered offers this. */
+/** If the answer was lost, `isParticipated` tells the result, because it was false before. */
 function enter(luckyDrawCampaignId: string) {
   return sendOrFind<object>(
     () =>
@@ -60,7 +60,7 @@ function enter(luckyDrawCampaignId: string) {
         variables: { participateLuckyDrawCampaign: { luckyDrawCampaignId } },
       }),
     async () => {
-      const campaign = await rereadCampaign(luckyDrawCampaignId);
+      const campaign = await refetchCampaign(luckyDrawCampaignId);
       return campaign?.isParticipated ? campaign : undefined;
     },
   );

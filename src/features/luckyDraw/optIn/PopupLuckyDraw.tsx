@@ -5,7 +5,7 @@ import { useNextDrawNotice } from "@/features/luckyDraw/optIn/useNextDrawNotice"
 import { useUserGetUser } from "@/features/session/useGetUser";
 import { screenWidth } from "@/tokens/screenSize";
 
-/** The body of the confirm popup that offers to tell of the next draw. */
+/** The content of the popup that offers a notification about the next draw. */
 export function PopupLuckyDraw() {
   useUserGetUser();
   const { isRegistered, handleNoticeLuckyDraw } = useNextDrawNotice();

@@ -5,13 +5,13 @@ import { acceptMarketing } from "@/features/notifications/settings/alarmSettings
 import { useGetUser } from "@/features/session/useGetUser";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { getNowTimeFormatMonth } from "@/ui/format/time";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** One hears of the next draw by consenting to marketing pushes. */
+/** Turns on marketing pushes, because the next draw is announced through them. */
 export function useNextDrawNotice() {
   const hasConsented = Boolean(useReactiveVar(userVar)?.marketingAcceptance?.isNotificationEnabled);
   const [hasJustConsented, setHasJustConsented] = useState(false);
@@ -22,7 +22,7 @@ export function useNextDrawNotice() {
     try {
       await acceptMarketing({ isNotificationEnabled: true });
     } catch (error) {
-      toastFailure(error);
+      showFailureToast(error);
       return sendError("userUpsertMarketingAcceptance", error);
     }
     setHasJustConsented(true);

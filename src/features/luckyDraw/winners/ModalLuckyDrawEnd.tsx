@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { USER_LIST_LUCKYDRAW_WINNER_LIST } from "@/api/graphql/documents/event";
 import { notices } from "@/features/luckyDraw/details/notices";
-import { type LuckyDrawWinnerGroup, winnerGroupsOf } from "@/features/luckyDraw/winners/winnerGroups";
+import { groupWinners, type LuckyDrawWinnerGroup } from "@/features/luckyDraw/winners/winnerGroups";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
@@ -15,7 +15,7 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 const CONGRATULATIONS =
   "당첨자분들의 당첨을 진심으로 축하합니다!\n\n당첨자분들께는 회원가입 및 본인인증 시 사용하신 휴대전화 번호로 개별 연락 드릴 예정입니다.\n\n앞으로도 VESK앱에서 진행되는 다양한 WEEKLY LUCKY DRAW이벤트에 많은 관심과 참여 부탁드립니다.";
 
-/** Announces the winners of the latest draw that has any. */
+/** The winners of the latest draw that has any. */
 export function ModalLuckyDrawEnd({ close }: BottomModalProps) {
   const { data, error, refetch } = useQuery(USER_LIST_LUCKYDRAW_WINNER_LIST, {
     variables: { listLuckyDrawCampaigns: { fromAt: GLOBAL_FROM_AT } },
@@ -32,7 +32,7 @@ export function ModalLuckyDrawEnd({ close }: BottomModalProps) {
         <Text style={styles.text}>VESK 앱에서 진행하는 WEEKLY LUCKY DRAW 당첨자를 발표합니다.</Text>
         <View style={styles.box}>
           {data &&
-            winnerGroupsOf(data.userListLuckyDrawCampaigns ?? []).map((group) => (
+            groupWinners(data.userListLuckyDrawCampaigns ?? []).map((group) => (
               <WinnerGroup key={group.groupName} {...group} />
             ))}
           {!data && !error && <Spinner button />}
@@ -61,8 +61,8 @@ function WinnerGroup({ groupName, rewardList }: LuckyDrawWinnerGroup) {
       {rewardList.map(({ rewardName, userNameList }) => (
         <View key={rewardName} style={styles.reward}>
           <Text style={styles.rewardName}>{rewardName}</Text>
-          {[...userNameList.entries()].map(([place, { userNickname, userName }]) => (
-            <View key={place} style={styles.winner}>
+          {[...userNameList.entries()].map(([index, { userNickname, userName }]) => (
+            <View key={index} style={styles.winner}>
               <Text style={styles.text}>{userNickname}</Text>
               <Text style={styles.text}>{userName}</Text>
             </View>

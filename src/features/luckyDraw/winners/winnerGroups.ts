@@ -10,16 +10,16 @@ export interface LuckyDrawWinnerGroup {
   rewardList: { rewardName: string; userNameList: Winner[] }[];
 }
 
-/** The winners of the first campaign that has any, by group and reward, each in the order of its first mention. */
-export function winnerGroupsOf(campaigns: readonly { winners?: readonly Winner[] | null }[]): LuckyDrawWinnerGroup[] {
+/** Groups the winners of the first campaign that has any, by group and reward, in the server's order. */
+export function groupWinners(campaigns: readonly { winners?: readonly Winner[] | null }[]): LuckyDrawWinnerGroup[] {
   const winners = campaigns.find((campaign) => campaign.winners?.length)?.winners ?? [];
-  return groupedBy(winners, "groupName").map(([groupName, members]) => ({
+  return groupBy(winners, "groupName").map(([groupName, members]) => ({
     groupName,
-    rewardList: groupedBy(members, "rewardName").map(([rewardName, userNameList]) => ({ rewardName, userNameList })),
+    rewardList: groupBy(members, "rewardName").map(([rewardName, userNameList]) => ({ rewardName, userNameList })),
   }));
 }
 
-function groupedBy(winners: readonly Winner[], field: keyof Winner) {
+function groupBy(winners: readonly Winner[], field: keyof Winner) {
   const groups = new Map<string, Winner[]>();
   for (const winner of winners) groups.set(winner[field], [...(groups.get(winner[field]) ?? []), winner]);
   return [...groups];

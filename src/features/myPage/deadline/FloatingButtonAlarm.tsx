@@ -20,11 +20,11 @@ interface FloatingButtonAlarmProps {
   countEndAt: number;
   buttonType: EnumFloatinButtonAlarm;
   onClick: () => void;
-  /** Runs once when the time is up. */
+  /** Called once when the time is over. */
   endFn: () => void;
 }
 
-/** Counts down to a deadline. It alone is drawn again each second, not the page. */
+/** Counts down to a deadline. A separate component, so that only this part renders every second. */
 export function FloatingButtonAlarm({ countEndAt, buttonType, onClick, endFn }: FloatingButtonAlarmProps) {
   const { icon, title, tail } = kinds[buttonType];
   const timeLeft = useCurrentLeftTime(countEndAt, endFn);

@@ -8,13 +8,13 @@ import type { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliv
 
 type Deadline = ReturnType<typeof useGetDeliveryAlram>;
 
-/** Whether an order's alarm floats over the page. */
+/** Whether an order's notice is shown over the page. */
 export function useHasAlarm({ inCompleteAlarm }: Deadline): boolean {
   const { title } = useReactiveVar(directDescriptionVar);
   return inCompleteAlarm !== null || title !== "";
 }
 
-/** The way to the FAQ, above the one order that most needs the person: a deadline, else a meeting. */
+/** The FAQ button, and a notice about the most urgent order: one with a deadline, otherwise one with a direct trade. */
 export function FloatingNotices({ deadline }: { deadline: Deadline }) {
   const { inCompleteAlarm: alarm, moveScreenByUserType, countDownRefetch } = deadline;
   const { title, description } = useReactiveVar(directDescriptionVar);

@@ -9,8 +9,8 @@ export const EnumFloatinButtonAlarm = {
 } as const;
 export type EnumFloatinButtonAlarm = keyof typeof EnumFloatinButtonAlarm;
 
-/** A parcel that waits to be sent is more urgent than a purchase that will confirm itself. */
-export function alarmOf(deadlines?: ResultOf<typeof USER_GET_COUNTDOWN_PURCHASE>) {
+/** Prefers a sold item that must be shipped over a purchase, because purchases are confirmed automatically. */
+export function getAlarm(deadlines?: ResultOf<typeof USER_GET_COUNTDOWN_PURCHASE>) {
   const invoice = deadlines?.sellerGetDueInsertShippingInvoiceNumberAt;
   const due = invoice ?? deadlines?.buyerDuePurchaseConfirmAt;
   if (!due) return null;

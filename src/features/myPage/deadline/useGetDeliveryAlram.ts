@@ -4,17 +4,17 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeFloatingType, EnumAmplitudeReferral } from "@/analytics/values";
 import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
 import { EnumScreenNames } from "@/config/screenNames";
-import { alarmOf, EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
+import { EnumFloatinButtonAlarm, getAlarm } from "@/features/myPage/deadline/deadlines";
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
-/** The deadline by which the person must act on an order, and the way to that order. */
+/** The order with a deadline for the user, and a function that opens it. */
 export function useGetDeliveryAlram() {
   const navigate = useTypeCastedNavigate();
   const moveToSellInfoPage = useMoveToSellInfoPage();
   const logEvent = useLogEvent();
   const { data, previousData, refetch } = useQuery(USER_GET_COUNTDOWN_PURCHASE, { fetchPolicy: "cache-and-network" });
-  const inCompleteAlarm = alarmOf(data ?? previousData);
+  const inCompleteAlarm = getAlarm(data ?? previousData);
 
   async function moveScreenByUserType() {
     if (!inCompleteAlarm) return;

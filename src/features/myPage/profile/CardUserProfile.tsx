@@ -10,8 +10,8 @@ import { InviteButton } from "@/features/myPage/profile/InviteButton";
 import { getUserProfileImageUrl } from "@/features/photos/profile/getUserProfileImageUrl";
 import { SellerMark } from "@/features/sellers/profile/SellerMark";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { profileGlobalTimeVar } from "@/state/person/myPage";
-import { userVar } from "@/state/person/session";
+import { profileGlobalTimeVar } from "@/state/user/myPage";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
@@ -21,9 +21,10 @@ export const CardUserProfile = memo(function CardUserProfile() {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const { id = "", nickname, profileImageUrl, sellerLevel, createdAt } = useReactiveVar(userVar) ?? {};
-  const stamp = useReactiveVar(profileGlobalTimeVar);
+  const imageTimestamp = useReactiveVar(profileGlobalTimeVar);
   const isAndroid = Platform.OS === "android";
-  const ownPicture = profileImageUrl && isAndroid ? `${profileImageUrl}?random_number=${stamp}` : profileImageUrl;
+  const ownPicture =
+    profileImageUrl && isAndroid ? `${profileImageUrl}?random_number=${imageTimestamp}` : profileImageUrl;
 
   function openSettings() {
     logEvent({ event_id: EnumBrazeEventIds.ViewSettings, screen: EnumAmplitudeReferral.MyMain });

@@ -1,24 +1,24 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
 import { StyleSheet, Text, View } from "react-native";
-import { inviteOffer } from "@/features/myPage/profile/inviteOffer";
-import { TOOLTIP_GROUND, VeskTooltip } from "@/features/myPage/profile/VeskTooltip";
-import { useMayEnterCode } from "@/features/points/codes/useMayEnterCode";
+import { getInviteOffer } from "@/features/myPage/profile/getInviteOffer";
+import { TOOLTIP_BACKGROUND, VeskTooltip } from "@/features/myPage/profile/VeskTooltip";
+import { useCanEnterCode } from "@/features/points/codes/useCanEnterCode";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
-import { inviteTooltipVar } from "@/state/person/myPage";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { inviteTooltipVar } from "@/state/user/myPage";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Leads young accounts to the invitation campaign. */
+/** Opens the invitation campaign. Shown only for new accounts. */
 export function InviteButton({ createdAt }: { createdAt: number }) {
   const { routeDeepLink } = useDeepLinkHandle();
   const { inviteCodeController: switches } = useAtomValue(serverlessServiceControllerAtom);
-  const mayEnterCode = useMayEnterCode();
+  const canEnterCode = useCanEnterCode();
   const isTooltipWanted = useReactiveVar(inviteTooltipVar);
 
-  const offer = inviteOffer(switches ?? {}, Date.now() - createdAt, mayEnterCode);
+  const offer = getInviteOffer(switches ?? {}, Date.now() - createdAt, canEnterCode);
   if (offer === "nothing" || !switches?.veskTapButtonText) return null;
   return (
     <View style={styles.row}>
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     borderColor: colors.gray.gray400,
   },
   label: { ...fonts.body.m12, color: colors.gray.gray900 },
-  arrow: { borderRightColor: TOOLTIP_GROUND },
+  arrow: { borderRightColor: TOOLTIP_BACKGROUND },
   hint: { ...fonts.body.m11, paddingVertical: 5, paddingHorizontal: 8, color: colors.white },
 });

@@ -2,11 +2,11 @@ import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { screenWidth } from "@/tokens/screenSize";
 
-export const TOOLTIP_GROUND = "rgba(0, 0, 0, 0.8)";
+export const TOOLTIP_BACKGROUND = "rgba(0, 0, 0, 0.8)";
 
 interface VeskTooltipProps {
   text: ReactNode;
-  /** The side at which the arrow stands. */
+  /** The side of the arrow. */
   direction?: keyof typeof sides;
   visible?: boolean;
   boxStyle?: StyleProp<ViewStyle>;
@@ -15,7 +15,7 @@ interface VeskTooltipProps {
   onPress?: () => void;
 }
 
-/** A dark bubble with an arrow. It stands in its parent's flow unless `boxStyle` places it. */
+/** A dark tooltip with an arrow. It is part of the normal layout unless `boxStyle` positions it. */
 export function VeskTooltip(props: VeskTooltipProps) {
   const { text, direction = "top", visible = true, onPress } = props;
   if (!visible) return null;
@@ -44,5 +44,5 @@ const sides = {
 const styles = StyleSheet.create({
   box: { alignItems: "center" },
   arrow: { borderWidth: 5, borderColor: "transparent" },
-  bubble: { maxWidth: screenWidth * 0.7, borderRadius: 2, backgroundColor: TOOLTIP_GROUND },
+  bubble: { maxWidth: screenWidth * 0.7, borderRadius: 2, backgroundColor: TOOLTIP_BACKGROUND },
 });

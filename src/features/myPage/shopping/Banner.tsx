@@ -8,13 +8,13 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { USER_LIST_MYPAGE_BANNER_202211 } from "@/api/graphql/documents/myPage";
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { Shimmer } from "@/ui/loading/Shimmer";
 import { PressArea } from "@/ui/press/PressArea";
 
-const USUAL_HEIGHT = 70;
+const DEFAULT_HEIGHT = 70;
 
-export const Banner = selfContained(function Banner({ refreshing }: { refreshing: boolean }) {
+export const Banner = withErrorBoundary(function Banner({ refreshing }: { refreshing: boolean }) {
   const { routeDeepLink } = useDeepLinkHandle();
   const logEvent = useLogEvent();
   const width = useWindowDimensions().width - 40;
@@ -33,10 +33,10 @@ export const Banner = selfContained(function Banner({ refreshing }: { refreshing
   }
   if (!banner?.imageUrl) return <View style={styles.gap} />;
   return (
-    <PressArea role="link" label="이벤트 배너" style={styles.place} onPress={open}>
+    <PressArea role="link" label="이벤트 배너" style={styles.banner} onPress={open}>
       <Image
         source={banner.imageUrl}
-        style={{ width, height: ratio ? width * ratio : USUAL_HEIGHT }}
+        style={{ width, height: ratio ? width * ratio : DEFAULT_HEIGHT }}
         onLoad={({ source }) => setRatio(source.height / source.width)}
       />
     </PressArea>
@@ -45,13 +45,13 @@ export const Banner = selfContained(function Banner({ refreshing }: { refreshing
 
 function BannerLoading({ width }: { width: number }) {
   return (
-    <View style={styles.place}>
-      <Shimmer width={width} height={USUAL_HEIGHT} blocks={[{ x: 0, y: 0, width, height: USUAL_HEIGHT }]} />
+    <View style={styles.banner}>
+      <Shimmer width={width} height={DEFAULT_HEIGHT} blocks={[{ x: 0, y: 0, width, height: DEFAULT_HEIGHT }]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { marginTop: 12, marginBottom: 8, marginHorizontal: 20, borderRadius: 4, overflow: "hidden" },
+  banner: { marginTop: 12, marginBottom: 8, marginHorizontal: 20, borderRadius: 4, overflow: "hidden" },
   gap: { height: 18 },
 });

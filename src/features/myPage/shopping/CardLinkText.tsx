@@ -6,7 +6,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface CardLinkTextProps {
   title: string;
-  /** Opens the whole list. */
+  /** Opens the full list. */
   onPress?: () => void;
   onSetting?: () => void;
 }

@@ -13,10 +13,10 @@ import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { itemProperties } from "@/features/items/opening/itemEvents";
 import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
 import { convertPriceNumberToKorean } from "@/ui/format/number";
 
@@ -32,8 +32,8 @@ function eventOf(item: ItemDto) {
   };
 }
 
-/** The small card of the page's rows. */
-export const CardUserItemJVM = selfContained(function CardUserItemJVM({
+/** The small item card in the page's horizontal lists. */
+export const CardUserItemJVM = withErrorBoundary(function CardUserItemJVM({
   item,
   width,
 }: {
@@ -59,7 +59,7 @@ export const CardUserItemJVM = selfContained(function CardUserItemJVM({
   return (
     <View style={{ width }}>
       <Pressable role="button" onPress={open}>
-        <ItemPicture itemId={item.id} address={thumbnailImageUrl(item)} width={width}>
+        <ItemPicture itemId={item.id} url={thumbnailImageUrl(item)} width={width}>
           <PartnerTag sellerId={item.sellerId} />
           <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
         </ItemPicture>

@@ -8,7 +8,7 @@ import { usePayablePoints } from "@/features/myPage/shopping/usePayablePoints";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { countText } from "@/ui/format/number";
+import { formatCount } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function CardVeskPoint({ refreshing }: { refreshing: boolean }) {
@@ -24,7 +24,7 @@ export function CardVeskPoint({ refreshing }: { refreshing: boolean }) {
     <PressArea style={styles.card} onPress={open}>
       <Text style={styles.title}>VESK 포인트</Text>
       <IconArrowStep />
-      <Text style={styles.amount}>{countText(isLoading ? undefined : points)} P</Text>
+      <Text style={styles.amount}>{formatCount(isLoading ? undefined : points)} P</Text>
     </PressArea>
   );
 }

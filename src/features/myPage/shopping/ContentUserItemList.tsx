@@ -6,9 +6,9 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
+import { AfterKeywordsLoaded } from "@/features/liked/keywords/AfterKeywordsLoaded";
 import { useKeywordFeed, useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
 import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
-import { OnceKeywordsKnown } from "@/features/liked/keywords/OnceKeywordsKnown";
 import { EnumMyLikeTabType, MyLikeTab } from "@/features/liked/myLikeTab";
 import { CardLinkText } from "@/features/myPage/shopping/CardLinkText";
 import { EmptyUserItem, EnumEmptyUserItem } from "@/features/myPage/shopping/EmptyUserItem";
@@ -57,9 +57,9 @@ function KeywordItems({ refreshing }: { refreshing: boolean }) {
     return (
       <>
         <CardLinkText title="관심 키워드 상품" />
-        <OnceKeywordsKnown>
+        <AfterKeywordsLoaded>
           <EmptyUserItem />
-        </OnceKeywordsKnown>
+        </AfterKeywordsLoaded>
       </>
     );
   }

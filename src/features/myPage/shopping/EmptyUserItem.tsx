@@ -17,7 +17,7 @@ interface EmptyUserItemProps {
   isKeywordsExists?: boolean;
 }
 
-/** Stands in a row that has no items, and says how to get some. */
+/** Shown instead of an empty list of items, with a hint how to fill it. */
 export function EmptyUserItem({ type = EnumEmptyUserItem.KeywordItem, isKeywordsExists = false }: EmptyUserItemProps) {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();

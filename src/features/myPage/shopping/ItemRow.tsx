@@ -8,7 +8,7 @@ import { Shimmer } from "@/ui/loading/Shimmer";
 const SIDE = 20;
 const GAP = 6;
 
-/** Items side by side. Its children stand in their place when there are none. */
+/** A horizontal list of items. Shows the children if there are no items. */
 export function ItemRow({ items, isLoading, children }: PropsWithChildren<{ items: ItemDto[]; isLoading: boolean }>) {
   const width = cardWidthIn(useWindowDimensions().width);
 
@@ -29,9 +29,9 @@ export function ItemRow({ items, isLoading, children }: PropsWithChildren<{ item
 
 function RowLoading({ width }: { width: number }) {
   const height = width * 1.2;
-  const blocks = [0, 1, 2, 3, 4, 5].flatMap((place) => {
-    const x = SIDE + place * (width + GAP);
-    return [{ x, y: 0, width, height }, ...[8, 26, 44].map((below) => ({ x, y: height + below, width, height: 14 }))];
+  const blocks = [0, 1, 2, 3, 4, 5].flatMap((index) => {
+    const x = SIDE + index * (width + GAP);
+    return [{ x, y: 0, width, height }, ...[8, 26, 44].map((offset) => ({ x, y: height + offset, width, height: 14 }))];
   });
 
   return <Shimmer width={useWindowDimensions().width} height={height + 62} blocks={blocks} />;

@@ -1,4 +1,4 @@
-import { countText as wholeCountText } from "@/ui/format/number";
+import { formatCount as wholeCountText } from "@/ui/format/number";
 
 export const countText = (count: number | null) =>
   wholeCountText(count !== null && count > 1_000_000 ? 999_999 : count);

@@ -9,7 +9,7 @@ import { store } from "@/state/store";
 
 const sort = EnumFilterBrandEndSort.LikeCountDesc;
 
-/** Sets the search tab to all items, the most liked first, whatever it was last asked. */
+/** Resets the search tab to all items, sorted by likes. */
 export function preparePopularSearch() {
   selectedSearchVar(defaultSearchSelected);
   const { letters = [], letterIndices = {} } = filterBrandEndModal();

@@ -2,24 +2,24 @@
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { useCounters } from "@/features/myPage/shopping/useCounters";
 import { eventually } from "@/platform/eventually.fixture";
-import { showHook } from "@/platform/showHook.fixture";
-import { Holders } from "@/state/holders.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
+import { StateProviders } from "@/state/providers.fixture";
 import { queryClient } from "@/state/serverLists/queryClient";
-import { answerGateway } from "@/state/slices/gateway.fixture";
+import { mockGateway } from "@/state/slices/gateway.fixture";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
 vi.mock("@react-navigation/native", async (original) => ({ ...(await original()), useFocusEffect: vi.fn() }));
 
-test("a count that could not be loaded reads as unknown, and 0 only when the server says so", async () => {
-  await serveShop(BUYER_ID);
+test("a count that could not be loaded is shown as unknown, not as 0", async () => {
+  await startShop(BUYER_ID);
   queryClient.setDefaultOptions({ queries: { retry: false } });
   const goOffline = () => vi.spyOn(api, "post").mockRejectedValue(new Error("offline"));
   const outage = goOffline();
-  const shown = showHook(() => useCounters(false), Holders);
+  const shown = renderHook(() => useCounters(false), StateProviders);
 
   async function expectAfterRefresh(purchases: string, sales: string, coupons: string) {
     act(() => void needUpdateMyPageCountVar(true));
@@ -30,7 +30,7 @@ test("a count that could not be loaded reads as unknown, and 0 only when the ser
   await expectAfterRefresh("-", "-", "-");
 
   outage.mockRestore();
-  answerGateway({ sellingCountSellingItems: () => ({ totalCount: "0" }), userListUserCoupons: () => ({}) });
+  mockGateway({ sellingCountSellingItems: () => ({ totalCount: "0" }), userListUserCoupons: () => ({}) });
   await expectAfterRefresh("-", "0", "0");
 
   goOffline();

@@ -7,26 +7,26 @@ import { countText, couponCountText } from "@/features/myPage/shopping/countText
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
 import { usePayablePoints } from "@/features/myPage/shopping/usePayablePoints";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
-import { watchPerson } from "@/state/person/session";
 import { myFollowCountVar } from "@/state/search/follow";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { onSetMyBuyingSellingCount } from "@/state/slices/tradeHistories";
 import { selectMyBuyingSellingCount, useAppDispatch, useAppSelector } from "@/state/store";
+import { rememberUser } from "@/state/user/session";
 
 async function loadLikeCount() {
-  const isStillHere = watchPerson();
+  const isSameUser = rememberUser();
   const count = await fetchFollowCount();
-  if (count !== undefined && isStillHere()) myFollowCountVar(count);
+  if (count !== undefined && isSameUser()) myFollowCountVar(count);
 }
 
-/** How many purchases, sales, likes and coupons the person has, as the page writes them. */
+/** The user's numbers of purchases, sales, likes and coupons, formatted as text. */
 export function useCounters(refreshing: boolean) {
   const dispatch = useAppDispatch();
   const trades = useAppSelector(selectMyBuyingSellingCount());
   const likes = useReactiveVar(myFollowCountVar);
   const { points, isLoading } = usePayablePoints(refreshing);
-  const areStale = useReactiveVar(needUpdateMyPageCountVar);
+  const shouldRefetch = useReactiveVar(needUpdateMyPageCountVar);
   const coupons = useUserCouponQuery(ALL_COUPONS);
   const newCoupon = useUserCouponIsNewQuery();
 
@@ -36,7 +36,7 @@ export function useCounters(refreshing: boolean) {
     if (likes === null) void loadLikeCount();
   }, [likes]);
 
-  useOnRefresh(refreshing || areStale, async () => {
+  useOnRefresh(refreshing || shouldRefetch, async () => {
     void loadLikeCount();
     await dispatch(onSetMyBuyingSellingCount());
     needUpdateMyPageCountVar(false);
@@ -49,7 +49,7 @@ export function useCounters(refreshing: boolean) {
   return {
     purchases: tradeText(trades.data.buyingCountBuyingItems),
     sales: tradeText(trades.data.sellingCountSellingItems),
-    // It appears together with the points below it.
+    // Wait for the points, so that both numbers appear together.
     likes: countText(isLoading || points === undefined ? null : likes),
     coupons: couponCountText(coupons.totalCount ?? null),
     hasNewCoupon: newCoupon.data?.isNew ?? false,

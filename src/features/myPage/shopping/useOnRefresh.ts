@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Loads a piece of the page again each time the page begins to refresh. A failure leaves what the piece shows. */
+/** Calls `reload` each time the page starts to refresh. Ignores failures, so that the old content stays. */
 export function useOnRefresh(refreshing: boolean, reload: () => Promise<unknown>) {
   const reloadNow = useStableCallback(reload);
 

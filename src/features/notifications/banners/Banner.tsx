@@ -7,7 +7,7 @@ import { announce } from "@/platform/screenReader";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 import { PressArea } from "@/ui/press/PressArea";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -24,11 +24,11 @@ interface BannerProps {
   onGone: () => void;
 }
 
-/** A card that drops in at the top of the window, and leaves by itself. */
+/** A card that slides in at the top of the window and disappears after `SHOWN_MS`. */
 export function Banner({ image, title, body, onPress, onGone }: BannerProps) {
   const top = Math.max(useSafeAreaInsets().top, 8) + (Platform.OS === "android" ? 20 : 0);
-  const { progress, leave } = useAppearance(SLIDE_MS);
-  const hide = useStableCallback(() => leave(onGone));
+  const { progress, animateOut } = useLayerAnimation(SLIDE_MS);
+  const hide = useStableCallback(() => animateOut(onGone));
   useEffect(() => announce([title, body].filter(Boolean).join(", ")), [title, body]);
 
   useEffect(() => {

@@ -13,26 +13,28 @@ import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 const loadChatBanner = () => import("@/features/notifications/banners/ChatBanner").then((module) => module.ChatBanner);
 const loadInfoBanner = () => import("@/features/notifications/banners/InfoBanner").then((module) => module.InfoBanner);
 
-/** The news of one's own payment comes before its page has said so. */
+/** Delays the push about the user's own payment, which may arrive before the page has shown the result. */
 const AFTER_PAYMENT_MS = 2000;
 
-/** The newest chat message that came while the app was in use. */
+/** Shows the newest chat message that arrived while the app was in the foreground. */
 export function NotificationChat() {
   const entry = useReactiveVar(chatNotifications).notifications.at(-1);
   if (!entry) return null;
 
   const onGone = () => removeChatNotification(entry.id);
-  return <LayerOnDemand key={identityKey(entry)} load={loadChatBanner} abandon={onGone} given={{ entry, onGone }} />;
+  return (
+    <LayerOnDemand key={identityKey(entry)} load={loadChatBanner} onError={onGone} contentProps={{ entry, onGone }} />
+  );
 }
 
-/** The newest of all other pushes. */
+/** Shows the newest of all other pushes. */
 export function NotificationInfo() {
   const newest = useReactiveVar(notificationForeground).notifications.at(-1);
   const [push, setPush] = useState<PushMessage>();
 
   useEffect(() => {
     if (!newest) return;
-    // A newer push does not take the turn of one that waits.
+    // No clean-up, because a newer push must not cancel the delayed one.
     if (newest.data.action?.includes("BuyerPurchasePaid")) setTimeout(() => setPush(newest), AFTER_PAYMENT_MS);
     else setPush(newest);
   }, [newest]);
@@ -43,5 +45,7 @@ export function NotificationInfo() {
     setPush(undefined);
     removeNotificationForeground();
   }
-  return <LayerOnDemand key={identityKey(push)} load={loadInfoBanner} abandon={onGone} given={{ push, onGone }} />;
+  return (
+    <LayerOnDemand key={identityKey(push)} load={loadInfoBanner} onError={onGone} contentProps={{ push, onGone }} />
+  );
 }

@@ -5,7 +5,7 @@ import { IconRejectSmallRed } from "@/assets/icons/notices";
 import { ImgSymbolPlaceholder } from "@/assets/images/brand";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { toThumbnail } from "@/ui/format/image";
 import { convertTimestampToTimeFormat } from "@/ui/format/time";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
@@ -19,7 +19,7 @@ interface CardNotificationProps {
   onPress: (notification: NotificationDto) => void;
 }
 
-export const CardNotification = selfContained(function CardNotification({
+export const CardNotification = withErrorBoundary(function CardNotification({
   notification,
   onPress,
 }: CardNotificationProps) {

@@ -12,8 +12,8 @@ const row: ShimmerBlock[] = [
   { x: 0, y: ROW - 1, width: screenWidth, height: 1 },
 ];
 
-const blocks = Array.from({ length: 8 }, (_, place) =>
-  row.map((block) => ({ ...block, y: block.y + place * ROW })),
+const blocks = Array.from({ length: 8 }, (_, index) =>
+  row.map((block) => ({ ...block, y: block.y + index * ROW })),
 ).flat();
 
 export function NotificationCardListLoading() {

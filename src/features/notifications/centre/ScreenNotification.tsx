@@ -13,7 +13,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { pagedListProps } from "@/ui/list/pagedListProps";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 
 /** The notification centre. */
 export function ScreenNotification() {
@@ -31,9 +31,9 @@ export function ScreenNotification() {
         onEndReachedThreshold={0.3}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <CardNotification notification={item} onPress={onPressCard} />}
-        maintainVisibleContentPosition={STAY_AT_TOP}
+        maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
         ListHeaderComponent={tab === "Keyword" ? HeaderKeyword : null}
-        ListEmptyComponent={<NoEntries list={list} />}
+        ListEmptyComponent={<EmptyList list={list} />}
       />
     </VeskRootView>
   );
@@ -47,7 +47,7 @@ function FirstLoadFooter() {
   );
 }
 
-function NoEntries({ list }: { list: NotificationList }) {
+function EmptyList({ list }: { list: NotificationList }) {
   if (list.isLoading) return <NotificationCardListLoading />;
   return (
     <View style={styles.empty}>

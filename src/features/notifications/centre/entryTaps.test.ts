@@ -39,6 +39,6 @@ test.each([
   [TRANSACTION, "BuyerNotifyPenaltyRewardVeskPointCreated", "penalty"],
   [TRANSACTION, "UserPenalty", undefined],
   [CHAT, "BuyerPurchasePaid", undefined],
-])("a tap on kind %i with the action '%s' is logged as %s", (viewType, action, type) => {
+])("a tap on type %i with the action '%s' is logged as %s", (viewType, action, type) => {
   expect(notiTypeOf(entry({ viewType, action }))).toBe(type);
 });

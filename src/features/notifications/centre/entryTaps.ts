@@ -6,13 +6,13 @@ import { convertDeepLinkType } from "@/ui/format/link";
 
 type Destination = { item: ProductDetailParams } | { link: string };
 
-/** What a tap on an entry of the centre opens. */
+/** Returns what a tap on a notification opens. */
 export function destinationOf(entry: NotificationDto): Destination | undefined {
   const { itemId, viewType, title, deepLink } = entry;
   const amplitudeReferral = EnumAmplitudeReferral.NotificationPage;
   const path = convertDeepLinkType(deepLink?.value ?? "");
 
-  // Other links may contain the word too: "rejected-items/IT1".
+  // Compares the start, because other links also contain "items": "rejected-items/IT1".
   const [, id] = /^items\/([^/]+)/.exec(path) ?? [];
   if (id) return { item: { id, campaign: title, amplitudeReferral } };
   if (deepLink) return { link: deepLink.value };
@@ -43,7 +43,7 @@ const activityTypes = new Map<string, string>([
   [EnumNotificationActionType.BuyerFollowItemPriceCut, EnumAmplitudeNotiType.WishPriceDown],
 ]);
 
-/** What analytics calls an entry. One without such a name is not logged. */
+/** Returns a notification's type for analytics. Notifications without one are not logged. */
 export function notiTypeOf({ viewType, action }: NotificationDto) {
   if (viewType === ViewType.KEYWORD) return EnumAmplitudeNotiType.KeywordItem;
   if (viewType === ViewType.ACTIVITY) return activityTypes.get(action);

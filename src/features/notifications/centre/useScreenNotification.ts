@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import type { NotificationListNotificationsRequest } from "@/api/protocol/notification";
 import { NotificationDto_Status, type NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { type CentreTab, centreTabs, tabNotiVar, viewTypeOf } from "@/features/notifications/centre/tabs";
@@ -23,7 +23,7 @@ export function useScreenNotification() {
     Keyword: useNotificationsQuery({ viewType: viewTypeOf.Keyword }),
   };
   const counts = useUnreadNotificationCountQuery({ viewTypes });
-  useReadWhatIsShown(viewTypeOf[tab], lists[tab], counts.refetch);
+  useMarkShownAsRead(viewTypeOf[tab], lists[tab], counts.refetch);
 
   function onRefresh() {
     for (const other of centreTabs) if (other !== tab) void lists[other].reload();
@@ -40,7 +40,7 @@ export function useScreenNotification() {
 }
 
 function onGetNotifications(request: NotificationListNotificationsRequest) {
-  return askGateway("notificationListNotifications", request);
+  return callGateway("notificationListNotifications", request);
 }
 
 function useNotificationsQuery(request: NotificationListNotificationsRequest) {
@@ -53,23 +53,25 @@ function useNotificationsQuery(request: NotificationListNotificationsRequest) {
   });
 }
 
-/** A list that has been shown is read. Each unread entry causes one reload, even if the server leaves it unread. */
-function useReadWhatIsShown(viewType: NotificationDto_ViewType, list: NotificationList, recount: () => unknown) {
+/** Marks the shown list as read, then reloads it. An entry causes only one reload, even if the server keeps it unread. */
+function useMarkShownAsRead(viewType: NotificationDto_ViewType, list: NotificationList, recount: () => unknown) {
   const { mutateAsync: readAll } = useReadAllNotificationsMutation();
-  const [dealtWith] = useState(() => new Set<string>());
+  const [handledIds] = useState(() => new Set<string>());
 
   const read = useStableCallback(async (kind: NotificationDto_ViewType) => {
-    const news = list.items.filter(({ id, status }) => status === NotificationDto_Status.UNREAD && !dealtWith.has(id));
+    const newEntries = list.items.filter(
+      ({ id, status }) => status === NotificationDto_Status.UNREAD && !handledIds.has(id),
+    );
     await readAll({ viewType: kind });
     recount();
-    if (news.length === 0) return;
-    for (const { id } of news) dealtWith.add(id);
+    if (newEntries.length === 0) return;
+    for (const { id } of newEntries) handledIds.add(id);
     await queryClient.invalidateQueries({ queryKey: queryKeys.notifications.notifications({ viewType: kind }) });
   });
 
   const isShown = list.pages.length > 0 && !list.isFetching && !list.error;
   useEffect(() => {
-    // A failure has been reported where it happened.
+    // The mutation has already reported the failure.
     if (isShown) read(viewType).catch(() => undefined);
   }, [isShown, viewType, read]);
 }

@@ -9,10 +9,10 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-const LONGEST = 17;
+const MAX_LENGTH = 17;
 
-function shortened(query: string) {
-  return query.length > LONGEST ? `${query.slice(0, LONGEST)}..` : query;
+function shorten(query: string) {
+  return query.length > MAX_LENGTH ? `${query.slice(0, MAX_LENGTH)}..` : query;
 }
 
 function useSearchKeywordRegistration({ params }: DiscoverySearchItemsRequest) {
@@ -29,7 +29,7 @@ function useSearchKeywordRegistration({ params }: DiscoverySearchItemsRequest) {
   };
 }
 
-/** What a search shows that found nothing. One for a word alone offers to tell of items to come. */
+/** Shown for a search without results. If the search has only a keyword, it offers an alarm for new items. */
 export const SearchKeywordRegistration = memo(function SearchKeywordRegistration(props: {
   request: DiscoverySearchItemsRequest;
 }) {
@@ -48,7 +48,7 @@ export const SearchKeywordRegistration = memo(function SearchKeywordRegistration
   return (
     <View style={styles.space}>
       <Text style={styles.title}>
-        <Text style={styles.query}>‘{shortened(query)}’</Text> 관련된
+        <Text style={styles.query}>‘{shorten(query)}’</Text> 관련된
       </Text>
       <Text style={styles.title}>검색 결과가 없습니다.</Text>
       <Text style={styles.offer}>관심 키워드로 등록해서 보다 빠르게 상품을 확인해보세요.</Text>

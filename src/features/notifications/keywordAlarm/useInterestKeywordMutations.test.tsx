@@ -4,9 +4,9 @@ import { AxiosError } from "axios";
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { Holders } from "@/state/holders.fixture";
+import { StateProviders } from "@/state/providers.fixture";
 import { gatewayRoutes } from "../../../../operator/gateway/batch";
 import { createRouter } from "../../../../operator/http/router";
 import { createWorld } from "../../../../operator/localWorld";
@@ -17,11 +17,11 @@ import {
   useUnregisterInterestKeywordMutation,
 } from "./useInterestKeywordMutations";
 
-test("no keyword counts as removed while the reply holds neither answer nor error", async () => {
+test("removing keywords fails if the response contains neither an answer nor an error", async () => {
   vi.spyOn(api, "post").mockResolvedValue({ data: {} });
-  const [removal] = showHook(
+  const [removal] = renderHook(
     () => ({ one: useUnregisterInterestKeywordMutation(), all: useClearInterestKeywordsMutation() }),
-    Holders,
+    StateProviders,
   );
 
   await act(async () => {
@@ -30,11 +30,11 @@ test("no keyword counts as removed while the reply holds neither answer nor erro
   });
 });
 
-/** A gateway whose first answers are lost. */
+/** Mocks a gateway whose first `count` responses are lost. */
 function loseAnswers(count: number) {
   const world = createWorld();
   const route = createRouter(gatewayRoutes);
-  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(BUYER_ID));
+  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.createToken(BUYER_ID));
   let left = count;
   api.defaults.adapter = async (config) => {
     const headers = { authorization: String(config.headers.authorization) };
@@ -46,21 +46,21 @@ function loseAnswers(count: number) {
   return world;
 }
 
-// The gateway sends a removal and a look-up up to four times, and a switch once.
+// The client sends removals and reads up to four times, but a toggle only once.
 test.each([
   ["removal", 1, ["success"], undefined],
   ["removal", 8, ["error", "success"], undefined],
   ["switch", 1, ["success"], false],
   ["switch", 5, ["error", "success"], false],
 ] as const)(
-  "a keyword's %s takes effect once when %i answers are lost",
+  "a keyword's %s takes effect once if %i responses are lost",
   async (change, lost, results, isAlertEnabled) => {
     vi.restoreAllMocks();
     vi.useFakeTimers();
     const world = loseAnswers(lost);
-    const shown = showHook(
+    const shown = renderHook(
       () => ({ removal: useUnregisterInterestKeywordMutation(), switch: useToggleInterestKeywordMutation() }),
-      Holders,
+      StateProviders,
     );
 
     for (const result of results) {

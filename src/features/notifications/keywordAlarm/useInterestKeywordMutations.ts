@@ -1,5 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { createOnce, sendOrFind } from "@/api/outcome";
 import type { KeywordNotificationDto } from "@/api/protocol/records/notification";
@@ -7,7 +7,7 @@ import { onGetInterestKeywords } from "@/features/notifications/useInterestKeywo
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 async function findKeyword(id: string) {
@@ -15,36 +15,36 @@ async function findKeyword(id: string) {
   return keywordNotifications.find((entry) => entry.id === id);
 }
 
-/** A change of the person's keywords: afterwards, even if it failed, every list that is shown asks the server again. */
-function useKeywordChange<Request, Answer>(change: (request: Request) => Promise<Answer>, report: string) {
+/** Changes the user's keywords. Reloads all visible lists of keywords afterwards, even after a failure. */
+function useKeywordMutation<Request, Answer>(change: (request: Request) => Promise<Answer>, errorMessage: string) {
   return useMutation({
     mutationFn: change,
     onSettled: () => void queryClient.invalidateQueries({ queryKey: queryKeys.keywords.interestKeywords() }),
     onError(error) {
-      toastFailure(error);
-      trackErrorBase({ error, message: report });
+      showFailureToast(error);
+      trackErrorBase({ error, message: errorMessage });
     },
   });
 }
 
 export function useRegisterInterestKeywordMutation() {
-  return useKeywordChange(
-    ({ keyword }: { keyword: string }) => askGateway("notificationRegisterKeywordNotification", { keyword }),
+  return useKeywordMutation(
+    ({ keyword }: { keyword: string }) => callGateway("notificationRegisterKeywordNotification", { keyword }),
     "interest keyword register error",
   );
 }
 
-/** Says so, and lists the word until the server's own list has come. */
-export function announceRegistered(keyword: string) {
+/** Shows a toast, and adds the keyword to the local list until the server's list has loaded. */
+export function handleKeywordRegistered(keyword: string) {
   handleOpenToastMessage("관심 키워드로 등록되었습니다.");
   handleKeywordListVar([...new Set([keyword, ...keywordListVar()])]);
 }
 
-/** Switches a keyword's alarm on or off. A second request would switch it back. */
+/** Switches a keyword's alarm on or off. Uses `createOnce`, because a repeated request would switch it back. */
 function toggleAlert({ id, isAlertEnabled: wasOn }: Pick<KeywordNotificationDto, "id" | "isAlertEnabled">) {
   return createOnce<object>(
     JSON.stringify(["keyword alert", id, !wasOn]),
-    () => askGateway("notificationToggleKeywordNotificationAlertEnable", { id }),
+    () => callGateway("notificationToggleKeywordNotificationAlertEnable", { id }),
     async () => {
       const found = await findKeyword(id);
       return found?.isAlertEnabled === !wasOn ? found : undefined;
@@ -53,24 +53,27 @@ function toggleAlert({ id, isAlertEnabled: wasOn }: Pick<KeywordNotificationDto,
 }
 
 export function useToggleInterestKeywordMutation() {
-  return useKeywordChange(toggleAlert, "interest keyword toggle error");
+  return useKeywordMutation(toggleAlert, "interest keyword toggle error");
 }
 
-/** The gateway repeats a removal whose answer was lost, and the server refuses the second one. */
+/**
+ * Removes a keyword. Checks the list after a refusal, because the client repeats a request whose response was lost, and
+ * the server refuses the second one.
+ */
 function unregister({ id }: { id: string }) {
   return sendOrFind<object>(
-    () => askGateway("notificationUnregisterKeywordNotification", { id }),
+    () => callGateway("notificationUnregisterKeywordNotification", { id }),
     async () => ((await findKeyword(id)) ? undefined : {}),
   );
 }
 
 export function useUnregisterInterestKeywordMutation() {
-  return useKeywordChange(unregister, "interest keywrod unregister error");
+  return useKeywordMutation(unregister, "interest keywrod unregister error");
 }
 
 export function useClearInterestKeywordsMutation() {
-  return useKeywordChange(
-    () => askGateway("notificationClearAllKeywordNotification", {}),
+  return useKeywordMutation(
+    () => callGateway("notificationClearAllKeywordNotification", {}),
     "interest keyword clear error",
   );
 }

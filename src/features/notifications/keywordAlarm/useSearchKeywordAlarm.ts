@@ -2,17 +2,17 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import {
-  announceRegistered,
+  handleKeywordRegistered,
   useRegisterInterestKeywordMutation,
   useToggleInterestKeywordMutation,
 } from "@/features/notifications/keywordAlarm/useInterestKeywordMutations";
 import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
-import { askToSignIn } from "@/navigation/links/signInGate";
+import { askToSignIn } from "@/navigation/whenSignedIn";
 import { hideKeyboard } from "@/platform/keyboard";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Has the person told of new items that a search would find. */
+/** Registers an alarm for new items that match a search. */
 export function useSearchKeywordAlarm() {
   const keywords = useOwnKeywords();
   const { mutateAsync: register } = useRegisterInterestKeywordMutation();
@@ -26,16 +26,16 @@ export function useSearchKeywordAlarm() {
 
     const answer = await register({ keyword });
     logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, keyword, screen: EnumAmplitudeReferral.SearchPage });
-    if (answer.keyword) announceRegistered(answer.keyword);
+    if (answer.keyword) handleKeywordRegistered(answer.keyword);
   });
 
-  // A failure has been reported where it happened.
-  const start = (keyword: string) => registerKeyword(keyword).catch(() => undefined);
+  // The mutations have already reported the failure.
+  const registerOrIgnore = (keyword: string) => registerKeyword(keyword).catch(() => undefined);
 
   function onHandleKeywordAlarm(keyword: string) {
-    if (userVar()) return start(keyword);
+    if (userVar()) return registerOrIgnore(keyword);
     hideKeyboard();
-    return askToSignIn(() => start(keyword));
+    return askToSignIn(() => registerOrIgnore(keyword));
   }
 
   return { onHandleKeywordAlarm };

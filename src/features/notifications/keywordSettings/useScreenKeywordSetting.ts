@@ -4,7 +4,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { KeywordNotificationDto } from "@/api/protocol/records/notification";
 import {
-  announceRegistered,
+  handleKeywordRegistered,
   useClearInterestKeywordsMutation,
   useRegisterInterestKeywordMutation,
   useToggleInterestKeywordMutation,
@@ -19,7 +19,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const screen = EnumAmplitudeReferral.WishKeywordSettings;
 
-/** Each change is shown, and said to be done, once the server has made it. */
+/** Shows each change only after the server has confirmed it. */
 export function useScreenKeywordSetting() {
   const { data, isError, refetch } = useInterestKeywordsQuery();
   const keywords = data?.keywordNotifications;
@@ -39,17 +39,17 @@ export function useScreenKeywordSetting() {
       handleOpenToastMessage("이미 추가된 키워드입니다.");
       return;
     }
-    if (!(await succeeds(register.mutateAsync({ keyword: text })))) return;
+    if (!(await isSuccessful(register.mutateAsync({ keyword: text })))) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, screen, keyword: text });
     hideKeyboard();
-    announceRegistered(text);
+    handleKeywordRegistered(text);
     setText((now) => (now === text ? "" : now));
   }
 
   async function switchAlert(entry: KeywordNotificationDto) {
     const wasOn = entry.isAlertEnabled;
     hideKeyboard();
-    if (!(await succeeds(toggle.mutateAsync(entry)))) return;
+    if (!(await isSuccessful(toggle.mutateAsync(entry)))) return;
     if (!wasOn) playHaptic("impactLight");
     handleOpenToastMessage(wasOn ? "관심 키워드 알림을 받지 않습니다." : "관심 키워드 알림을 받습니다.");
   }
@@ -57,7 +57,7 @@ export function useScreenKeywordSetting() {
   async function remove({ id, keyword }: KeywordNotificationDto) {
     hideKeyboard();
     logEvent({ event_id: EnumBrazeEventIds.TapDeleteWishKeyword });
-    if (!(await succeeds(unregister.mutateAsync({ id })))) return;
+    if (!(await isSuccessful(unregister.mutateAsync({ id })))) return;
     handleKeywordListVar(keywordListVar().filter((other) => other !== keyword));
     handleOpenToastMessage("관심 키워드가 삭제되었습니다.");
   }
@@ -65,7 +65,7 @@ export function useScreenKeywordSetting() {
   async function clearAll() {
     logEvent({ event_id: EnumBrazeEventIds.TapDeleteWishKeywordHistory });
     handleModalVarDismissPop();
-    if (!(await succeeds(clear.mutateAsync(undefined)))) return;
+    if (!(await isSuccessful(clear.mutateAsync(undefined)))) return;
     handleKeywordListVar([]);
     handleOpenToastMessage("등록한 관심 키워드가 모두 삭제되었습니다.");
   }
@@ -87,8 +87,11 @@ export function useScreenKeywordSetting() {
   return { keywords, hasFailed: isError && !keywords, reload, text, setText, add, switchAlert, remove, askToClear };
 }
 
-/** Waited for, since `mutate` calls back only for the last tap, and not once the screen is left. It reports its failure. */
-function succeeds(change: Promise<unknown>) {
+/**
+ * Resolves to false after a failure, which the mutation has reported. Needed because the callbacks of `mutate` run only
+ * for the last tap, and not after the screen has closed.
+ */
+function isSuccessful(change: Promise<unknown>) {
   return change.then(
     () => true,
     () => false,

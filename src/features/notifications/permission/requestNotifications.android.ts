@@ -1,12 +1,12 @@
 import { PermissionsAndroid, Platform } from "react-native";
 import { getPushToken } from "@/platform/push";
 
-/** Before this version of Android notifications need no permission. */
-const ASKS_SINCE = 33;
+/** Earlier versions of Android need no permission for notifications. */
+const MIN_VERSION_WITH_PERMISSION = 33;
 
 export async function requestNotifications() {
-  if (Number(Platform.Version) < ASKS_SINCE) return;
+  if (Number(Platform.Version) < MIN_VERSION_WITH_PERMISSION) return;
   const answer = await PermissionsAndroid.request("android.permission.POST_NOTIFICATIONS");
-  // The token is made when it is first read.
+  // Reading the token creates it.
   if (answer === "granted") await getPushToken().catch(() => undefined);
 }

@@ -1,6 +1,6 @@
 import { requestPushPermission } from "@/platform/push";
 
-/** Has the system ask whether it may show this app's notifications. */
+/** Shows the system's permission dialog for notifications. */
 export async function requestNotifications() {
   await requestPushPermission();
 }

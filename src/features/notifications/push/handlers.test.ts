@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { Platform } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { handleForegroundPush, handleLaunchingPush, handleOpenedPush } from "@/features/notifications/push/handlers";
 import { eventually } from "@/platform/eventually.fixture";
 import type { PushMessage } from "@/platform/push/types";
@@ -14,12 +14,12 @@ const push = (data: PushMessage["data"], title = "알림"): PushMessage => ({ no
 const midnight = Date.parse("2024-03-05T00:00+09:00");
 const at = (time: number) => new Date(time).toISOString();
 
-let shop: Awaited<ReturnType<typeof serveShop>>;
+let shop: Awaited<ReturnType<typeof startShop>>;
 const context = { routeDeepLink: vi.fn(), getNotiCount: vi.fn() };
 
 beforeEach(async () => {
   vi.setSystemTime(midnight + 12 * HOUR);
-  shop = await serveShop(BUYER_ID);
+  shop = await startShop(BUYER_ID);
   context.routeDeepLink.mockClear();
   context.getNotiCount.mockClear();
   chatNotifications({ notifications: [], activeChatRoomId: OPEN_ROOM });
@@ -37,7 +37,7 @@ test.each([
   ["one of last night", { createdAt: at(midnight - 1) }, 0, 0],
   ["one without a date", {}, 0, 1],
   ["one with an unreadable date", { createdAt: "soon" }, 0, 1],
-])("the banners and recounts that %s brings", (_name, data, chats, others) => {
+])("the banners and count updates after %s", (_name, data, chats, others) => {
   handleForegroundPush(push(data), context);
   expect(chatNotifications().notifications).toHaveLength(chats);
   expect(notificationForeground().notifications).toHaveLength(others);
@@ -48,29 +48,32 @@ test.each([
   [push({ action: "SellerPurchasePaid", createdAt: at(midnight - 1) }), 1, 1],
   [push({ action: "BuyerDirectTransactionPurchaseSold" }), 0, 1],
   [push({ type: "CHAT", chatRoomId: OPEN_ROOM }, "경고가 부과되었습니다"), 1, 0],
-])("what %j refreshes, even when it is not shown", async (message, deadlines, directTrades) => {
+])("the data that %j refreshes, even if it shows no banner", async (message, deadlines, directTrades) => {
   handleForegroundPush(message, context);
-  const asked = () => [shop.sent("buyerDuePurchaseConfirmAt").length, shop.sent("DirectTransactionDescription").length];
-  await eventually(() => expect(asked()).toEqual([deadlines, directTrades]));
+  const getRequestCounts = () => [
+    shop.sent("buyerDuePurchaseConfirmAt").length,
+    shop.sent("DirectTransactionDescription").length,
+  ];
+  await eventually(() => expect(getRequestCounts()).toEqual([deadlines, directTrades]));
 });
 
 const chat = push({ type: "CHAT", chatRoomId: OPEN_ROOM, deeplink: "vesk://search" });
-const linked = push({ deeplink: "vesk://search" });
+const pushWithLink = push({ deeplink: "vesk://search" });
 
 test.each([
   ["a message in the tray", handleOpenedPush, "ios", chat, [["", chat]]],
-  ["a notice in the tray", handleOpenedPush, "ios", linked, [["vesk://search"]]],
+  ["a notice in the tray", handleOpenedPush, "ios", pushWithLink, [["vesk://search"]]],
   ["a notice without a link", handleOpenedPush, "android", push({ id: "NO0000000001" }), []],
   ["a message that starts the app", handleLaunchingPush, "android", chat, [["", chat]]],
-  ["a notice that starts the app", handleLaunchingPush, "android", linked, [["vesk://search"]]],
-  ["the same on iOS", handleLaunchingPush, "ios", linked, []],
-] as const)("where a tap on %s leads", (_name, handle, system, message, routed) => {
+  ["a notice that starts the app", handleLaunchingPush, "android", pushWithLink, [["vesk://search"]]],
+  ["the same on iOS", handleLaunchingPush, "ios", pushWithLink, []],
+] as const)("the link that a tap on %s opens", (_name, handle, system, message, expectedCalls) => {
   Platform.OS = system;
   handle(message, context);
-  expect(context.routeDeepLink.mock.calls).toEqual(routed);
+  expect(context.routeDeepLink.mock.calls).toEqual(expectedCalls);
 });
 
-test("a notice that is followed is read", async () => {
+test("a notification is marked as read when its link opens", async () => {
   handleOpenedPush(push({ id: "NO0000000001", deeplink: "vesk://search" }), context);
-  await eventually(() => expect(shop.world.notices.need("NO0000000001").isRead).toBe(true));
+  await eventually(() => expect(shop.world.notices.getOrThrow("NO0000000001").isRead).toBe(true));
 });

@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { buildSettings } from "@/config/appConfig";
 import { notiLogEvent } from "@/features/notifications/push/notiLogEvent";
-import { refreshWhatItChanges } from "@/features/notifications/push/refreshes";
+import { refreshChangedData } from "@/features/notifications/push/refreshes";
 import { onReadNotification } from "@/features/notifications/readNotification";
 import type { PushMessage } from "@/platform/push/types";
 import {
@@ -20,31 +20,35 @@ export interface PushContext {
 
 const isChat = ({ data }: PushMessage) => data.type === EnumNotificationChatType.Chat;
 
-/** The system shows nothing for a push that finds the app in use: it becomes a banner, unless it is no news. */
+/** Shows a banner, because the system does not show pushes while the app is in the foreground. */
 export function handleForegroundPush(push: PushMessage, { getNotiCount }: PushContext) {
-  refreshWhatItChanges(push);
-  if (isChat(push) ? isOfOpenRoom(push) : isFromEarlierDay(push)) return;
-  if (isChat(push)) addChatNotification(chatBannerOf(push));
-  else addNotificationForeground(push);
+  refreshChangedData(push);
+  if (isChat(push)) {
+    if (isForOpenRoom(push)) return;
+    addChatNotification(createChatBanner(push));
+  } else {
+    if (isFromEarlierDay(push)) return;
+    addNotificationForeground(push);
+  }
   getNotiCount();
 }
 
-/** It was tapped in the tray while the app lay in the background. */
+/** Handles a tap in the tray while the app was in the background. */
 export function handleOpenedPush(push: PushMessage, context: PushContext) {
-  follow(push, context);
+  openPushLink(push, context);
   if (isChat(push) || !push.data.deeplink) return;
   context.getNotiCount();
   notiLogEvent(push);
 }
 
-/** Its tap started the app. iOS tells of that tap once more, as of any other. */
+/** Handles the tap that started the app. Opens no link on iOS, which also calls `handleOpenedPush` for this tap. */
 export function handleLaunchingPush(push: PushMessage, context: PushContext) {
   if (!isChat(push) && !push.data.deeplink) return;
-  if (Platform.OS !== "ios") follow(push, context);
+  if (Platform.OS !== "ios") openPushLink(push, context);
   context.getNotiCount();
 }
 
-function follow(push: PushMessage, { routeDeepLink, getNotiCount }: PushContext) {
+function openPushLink(push: PushMessage, { routeDeepLink, getNotiCount }: PushContext) {
   const { id, deeplink } = push.data;
   if (isChat(push)) {
     routeDeepLink("", push);
@@ -54,16 +58,16 @@ function follow(push: PushMessage, { routeDeepLink, getNotiCount }: PushContext)
   }
 }
 
-function isOfOpenRoom({ data }: PushMessage) {
+function isForOpenRoom({ data }: PushMessage) {
   return Boolean(data.chatRoomId) && data.chatRoomId === chatNotifications().activeChatRoomId;
 }
 
-/** A date that cannot be read counts as today's. */
+/** Returns false for a missing or invalid date. */
 function isFromEarlierDay({ data }: PushMessage) {
   return Date.parse(data.createdAt ?? "") < startOfDay(Date.now());
 }
 
-function chatBannerOf({ messageId, notification, data }: PushMessage): ChatNotification {
+function createChatBanner({ messageId, notification, data }: PushMessage): ChatNotification {
   return {
     id: messageId || "1234",
     image: data.thumbnailImage || buildSettings.chatBannerImage,

@@ -19,8 +19,8 @@ const directTradeActions: readonly string[] = [
   "SellerPurchasePaidWithDirectTransactionNotification",
 ];
 
-/** Some steps of an order move a deadline, or the banner of a direct trade. */
-export function refreshWhatItChanges({ data: { action = "" }, notification }: PushMessage) {
+/** Reloads the deadlines and the banner of direct trades if the push is about an order step that changes them. */
+export function refreshChangedData({ data: { action = "" }, notification }: PushMessage) {
   if (deadlineActions.includes(action) || DEADLINE_TITLES.test(notification?.title ?? "")) getCountDown();
   if (directTradeActions.includes(action)) void loadDirectDescription();
 }

@@ -2,7 +2,8 @@ import { useEffect } from "react";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { setBackgroundPushHandler } from "@/platform/push";
-/** Counts the unread anew for each push in the background. Mounting it replaces the handler that the app's entry sets. */
+
+/** Updates the unread counts for each push in the background. Replaces the handler that the app's entry file has set. */
 export function useSetBackgroundMessage() {
   const { getNotiCount } = useNotiBadge();
 

@@ -9,10 +9,10 @@ import { Switch } from "@/ui/choice/Switch";
 
 interface CardMyNotiSettingProps {
   type: SwitchType;
-  /** What the switch starts from. */
+  /** The initial settings. */
   settings: AlarmSettings;
   disabled: boolean;
-  /** Follows the title. */
+  /** Shown after the title. */
   link?: ReactNode;
   onSaved?: () => unknown;
 }
@@ -20,7 +20,7 @@ interface CardMyNotiSettingProps {
 export const CardMyNotiSetting = memo(function CardMyNotiSetting(props: CardMyNotiSettingProps) {
   const { type, settings, disabled, link, onSaved } = props;
   const { title, note } = switches[type];
-  const { isOn, line, flip } = useNotificationSwitch(type, settings, onSaved);
+  const { isOn, line, toggle } = useNotificationSwitch(type, settings, onSaved);
 
   return (
     <View style={styles.card}>
@@ -33,7 +33,7 @@ export const CardMyNotiSetting = memo(function CardMyNotiSetting(props: CardMyNo
         {line ? <Text style={styles.line}>{line}</Text> : null}
         {note ? <Text style={styles.note}>{note}</Text> : null}
       </View>
-      <Switch label={title} isOn={isOn} disabled={disabled} onPress={flip} />
+      <Switch label={title} isOn={isOn} disabled={disabled} onPress={toggle} />
     </View>
   );
 });

@@ -4,7 +4,7 @@ import { fonts } from "@/tokens/fonts";
 import { Switch } from "@/ui/choice/Switch";
 import { t } from "@/ui/strings/texts";
 
-/** Stands above the switches as long as the phone shows none of the app's notifications. */
+/** Shown above the switches while the phone blocks the app's notifications. */
 export function CardMySystemNotiSetting({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.card}>

@@ -8,7 +8,7 @@ import {
 
 export type AlarmSettings = NonNullable<ResultOf<typeof MARKETING_ACCEPTANCE_DATE>["userGetUser"]>;
 
-/** What the person lets the shop send, as the server knows it now. */
+/** Fetches the user's notification settings without the cache. */
 export async function fetchAlarmSettings(): Promise<AlarmSettings> {
   const { data } = await graphqlClient.query({ query: MARKETING_ACCEPTANCE_DATE, fetchPolicy: "no-cache" });
   if (!data?.userGetUser) throw new Error("The alarm settings came without a user");
@@ -24,7 +24,7 @@ export function hasAllInformativeAlarms(settings: AlarmSettings) {
   ].every(Boolean);
 }
 
-/** The keyword alarm can only be flipped, so its state is read first. */
+/** Turns all alarms on. Fetches the settings first, because the server can only toggle the keyword alarm. */
 export async function agreeAllInformativeNotification() {
   const { isKeywordNotificationEnabled } = await fetchAlarmSettings();
   await graphqlClient.mutate({
@@ -40,7 +40,7 @@ export async function agreeAllInformativeNotification() {
 
 type Acceptance = VariablesOf<typeof USER_UPSERT_MARKETING_ACCEPTANCE>["upsertUserMarketingAcceptance"];
 
-/** The channels that are not named stay as they are. */
+/** Changes only the given channels. */
 export function acceptMarketing(upsertUserMarketingAcceptance: Acceptance) {
   return graphqlClient.mutate({
     mutation: USER_UPSERT_MARKETING_ACCEPTANCE,

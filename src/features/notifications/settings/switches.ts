@@ -19,11 +19,11 @@ export interface SwitchState {
 
 interface NotificationSwitch {
   title: string;
-  /** Absent for a consent, which says when it was given or withdrawn. */
+  /** Missing for consents, which show the date of their last change instead. */
   text?: string;
   note?: string;
   event: EnumBrazeEventIds;
-  /** Under which a failure is reported. */
+  /** The name under which failures are reported. */
   resolver?: EnumResolverName;
   read: (settings: AlarmSettings) => SwitchState;
   send: (isOn: boolean) => Promise<unknown>;
@@ -41,7 +41,7 @@ export const EnumNotificationType = {
   MARKETING: "MARKETING",
 } as const;
 
-/** The system's own switch is not the shop's to change. */
+/** All but the system's own switch, which the server cannot change. */
 export type SwitchType = Exclude<keyof typeof EnumNotificationType, "SYSTEM">;
 
 export const switches: Record<SwitchType, NotificationSwitch> = {
@@ -88,9 +88,9 @@ export const switches: Record<SwitchType, NotificationSwitch> = {
     title: t("app_push"),
     event: EnumBrazeEventIds.opt_ad_push_app,
     resolver: "userUpsertMarketingAcceptance",
-    read: ({ marketingAcceptance: given }) => ({
-      isOn: given?.isNotificationEnabled,
-      changedAt: given?.notificationEnableUpdatedAt,
+    read: ({ marketingAcceptance: consent }) => ({
+      isOn: consent?.isNotificationEnabled,
+      changedAt: consent?.notificationEnableUpdatedAt,
     }),
     send: (isNotificationEnabled) => acceptMarketing({ isNotificationEnabled }),
   },
@@ -98,23 +98,29 @@ export const switches: Record<SwitchType, NotificationSwitch> = {
     title: t("text_message"),
     event: EnumBrazeEventIds.opt_ad_push_sms,
     resolver: "userUpsertMarketingAcceptance",
-    read: ({ marketingAcceptance: given }) => ({ isOn: given?.isSmsEnabled, changedAt: given?.smsEnableUpdatedAt }),
+    read: ({ marketingAcceptance: consent }) => ({
+      isOn: consent?.isSmsEnabled,
+      changedAt: consent?.smsEnableUpdatedAt,
+    }),
     send: (isSmsEnabled) => acceptMarketing({ isSmsEnabled }),
   },
   EMAIL: {
     title: "이메일",
     event: EnumBrazeEventIds.opt_ad_push_email,
     resolver: "userUpsertMarketingAcceptance",
-    read: ({ marketingAcceptance: given }) => ({ isOn: given?.isEmailEnabled, changedAt: given?.emailEnableUpdatedAt }),
+    read: ({ marketingAcceptance: consent }) => ({
+      isOn: consent?.isEmailEnabled,
+      changedAt: consent?.emailEnableUpdatedAt,
+    }),
     send: (isEmailEnabled) => acceptMarketing({ isEmailEnabled }),
   },
   MARKETING: {
     title: "마케팅 목적의 개인정보 수집 및 이용 동의",
     event: EnumBrazeEventIds.opt_ad_push_marketing,
     resolver: "upsertMarketingConsentInput",
-    read: ({ marketingConsentUseUserPersonalInfo: given }) => ({
-      isOn: given?.agreement,
-      changedAt: given?.agreement ? given.agreedAt : given?.disAgreedAt,
+    read: ({ marketingConsentUseUserPersonalInfo: consent }) => ({
+      isOn: consent?.agreement,
+      changedAt: consent?.agreement ? consent.agreedAt : consent?.disAgreedAt,
     }),
     send: (isAgreement) =>
       graphqlClient.mutate({

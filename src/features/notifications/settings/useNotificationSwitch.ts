@@ -5,11 +5,11 @@ import { createOnce } from "@/api/outcome";
 import { type AlarmSettings, fetchAlarmSettings } from "@/features/notifications/settings/alarmSettings";
 import { consentLine, type SwitchState, type SwitchType, switches } from "@/features/notifications/settings/switches";
 import { playHaptic } from "@/platform/haptics";
-import { userVar } from "@/state/person/session";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { userVar } from "@/state/user/session";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Gives what is stored. The keyword switch can only be flipped, so a second request would switch it back. */
+/** Resolves to the stored state. Uses `createOnce`, because a repeated request would toggle the keyword switch back. */
 function saveSwitch(type: SwitchType, isOn: boolean) {
   const { read, send } = switches[type];
   return createOnce<SwitchState>(
@@ -25,37 +25,37 @@ function saveSwitch(type: SwitchType, isOn: boolean) {
   );
 }
 
-/** The knob follows a tap at once, and returns when the server refuses. The line below tells only what is saved. */
+/** The switch moves at once, and moves back if the request fails. `line` describes only the saved state. */
 export function useNotificationSwitch(type: SwitchType, settings: AlarmSettings, onSaved?: () => unknown) {
   const { text, event, resolver, read } = switches[type];
   const [saved, setSaved] = useState(() => read(settings));
   const [isOn, setIsOn] = useState(Boolean(saved.isOn));
-  const wanted = useRef(isOn);
+  const selected = useRef(isOn);
   const logEvent = useLogEvent();
 
-  // One request at a time: the keyword switch can only be flipped, and the others must arrive in their order.
+  // Sends one request at a time, because the keyword switch can only be toggled, and the others must arrive in order.
   const [save] = useSendOnce(async () => {
-    let held = Boolean(saved.isOn);
+    let stored = Boolean(saved.isOn);
     try {
-      while (held !== wanted.current) {
-        setSaved(await saveSwitch(type, !held));
-        held = !held;
+      while (stored !== selected.current) {
+        setSaved(await saveSwitch(type, !stored));
+        stored = !stored;
         onSaved?.();
       }
     } catch (error) {
-      setIsOn(held);
-      toastFailure(error, "알림 설정을 변경하지 못했습니다. 잠시 후 다시 시도해 주세요.");
+      setIsOn(stored);
+      showFailureToast(error, "알림 설정을 변경하지 못했습니다. 잠시 후 다시 시도해 주세요.");
       if (resolver) sendError(resolver, error);
     }
   });
 
-  function flip() {
-    wanted.current = !isOn;
+  function toggle() {
+    selected.current = !isOn;
     setIsOn(!isOn);
     playHaptic("impactMedium");
     logEvent({ event_id: event, status: isOn ? "off" : "on" });
     void save();
   }
 
-  return { isOn, line: text ?? consentLine(saved), flip };
+  return { isOn, line: text ?? consentLine(saved), toggle };
 }

@@ -48,7 +48,7 @@ function useAlarmSettings() {
   return { settings, hasFailed, reload };
 }
 
-/** Read anew whenever the person may have been in the phone's settings. */
+/** Reads the permission again whenever the user may have changed it in the phone's settings. */
 function useSystemPermission() {
   const [permission, setPermission] = useState<PushPermission>();
   const logEvent = useLogEvent();

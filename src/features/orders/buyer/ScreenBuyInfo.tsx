@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { PopUpStarReview } from "@/features/appReview/PopUpStarReview";
-import { useStepAside } from "@/features/faq/useStepAside";
-import { buyerArea } from "@/features/orders/buyer/actions/buyerArea";
+import { useHideOverText } from "@/features/faq/useHideOverText";
+import { buyerFooter } from "@/features/orders/buyer/actions/buyerFooter";
 import { FloatingButtonBuyInfo } from "@/features/orders/buyer/actions/FloatingButtonBuyInfo";
 import { BottomSheetCardItemInfo } from "@/features/orders/buyer/cancel/BottomSheetCardItemInfo";
 import { CanclePurchaseButton } from "@/features/orders/buyer/cancel/CanclePurchaseButton";
@@ -16,7 +16,7 @@ import {
 import { useScreenBuyInfo } from "@/features/orders/buyer/useScreenBuyInfo";
 import { CardItemInfo } from "@/features/orders/cards/CardItemInfo";
 import { CardTotalPriceInfoWithHtml } from "@/features/orders/cards/CardTotalPriceInfoWithHtml";
-import { isCalledOff, isDirect } from "@/features/orders/order";
+import { isCancelledOrder, isDirect } from "@/features/orders/order";
 import { OrderStatusBar } from "@/features/orders/progress/bars";
 import type { ScreenParams } from "@/routes/screenParams";
 import { useRouteParam } from "@/routes/useRouteParam";
@@ -29,15 +29,15 @@ import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
 export function ScreenBuyInfo() {
   const params = useRouteParam("ScreenBuyInfo");
-  // A link may turn the open page to another order, which then begins anew.
+  // The key resets the page when a link changes the order of the open page.
   return <BuyInfo key={params.purchaseId} params={params} />;
 }
 
 function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
   const page = useScreenBuyInfo(params);
   const { purchase } = page;
-  const area = purchase && buyerArea(purchase, page.review);
-  const faq = useStepAside(area?.faqBottom ?? 0);
+  const footer = purchase && buyerFooter(purchase, page.review);
+  const faq = useHideOverText(footer?.faqBottom ?? 0);
 
   return (
     <VeskRootView>
@@ -68,14 +68,14 @@ function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
               {purchase.payments && <CardBuyInfoPayment purchase={purchase} />}
               <View {...faq.text}>
                 <CardTotalPriceInfoWithHtml purchase={purchase} />
-                {isCalledOff(purchase) && <CardRefundPriceInfo purchase={purchase} />}
+                {isCancelledOrder(purchase) && <CardRefundPriceInfo purchase={purchase} />}
               </View>
               <CardEarnPoint purchaseData={purchase} />
             </Sections>
           </ScrollView>
           <FloatingButtonBuyInfo
             purchase={purchase}
-            isFaqAside={faq.isAside}
+            isFaqHidden={faq.isHidden}
             reviewPostData={page.review}
             setPurchaseData={page.setPurchase}
             setOpenReport={page.setFeedbackOpen}

@@ -2,21 +2,21 @@
 import { afterEach, expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_REFUND_PURCHASE } from "@/api/graphql/documents/order";
-import { type Fault, serveShop } from "@/api/graphql/shop.fixture";
+import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { modalVar } from "@/ui/popup/confirmPopup";
-import { preparedOrderId, type Stage } from "../../../../operator/world/seed/orderCourses";
+import { preparedOrderId, type Stage } from "../../../../operator/world/seed/orderTemplates";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
 afterEach(() => void vi.useRealTimers());
 
-/** An order is "justPaid" for five minutes, in which it can be refunded. */
+/** An order can be refunded only while it is "justPaid", which lasts five minutes. */
 async function refund(stage: Stage, ...faults: [field: string, fault: Fault][]) {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"], shouldAdvanceTime: true, advanceTimeDelta: 20 });
-  const { world, disturb } = await serveShop(BUYER_ID);
-  for (const fault of faults) disturb(...fault);
+  const { world, injectFault } = await startShop(BUYER_ID);
+  for (const fault of faults) injectFault(...fault);
   const purchaseId = preparedOrderId(stage === "justPaid" ? "paid" : stage);
-  const order = world.purchases.need(purchaseId);
+  const order = world.purchases.getOrThrow(purchaseId);
   if (stage === "justPaid") order.paidAt = Date.now();
   const result = changeOrder(purchaseId, "CLOSED", () =>
     graphqlClient.mutate({ mutation: BUYER_REFUND_PURCHASE, variables: { purchaseId } }),
@@ -24,21 +24,21 @@ async function refund(stage: Stage, ...faults: [field: string, fault: Fault][]) 
   return { result, order };
 }
 
-test.each<[told: boolean | "refused", stage: Stage, ...faults: [field: string, fault: Fault][]]>([
+test.each<[expected: boolean | "refused", stage: Stage, ...faults: [field: string, fault: Fault][]]>([
   [true, "justPaid"],
   [true, "justPaid", ["buyerRefundPurchase", "answer lost"]],
   [false, "justPaid", ["buyerRefundPurchase", "request lost"]],
   ["refused", "paid"],
-  // An earlier request has done it.
+  // An earlier request has already refunded it.
   [true, "withdrawn"],
-])("what the buyer is told of a refund is %s, as the order stands: %s %s", async (told, ...given) => {
-  const { result, order } = await refund(...given);
+])("returns %s for the refund of an order that is '%s', after the fault %s", async (expected, ...args) => {
+  const { result, order } = await refund(...args);
   await vi.advanceTimersByTimeAsync(20_000);
-  expect(await result).toBe(told);
-  expect(order.status === "CLOSED").toBe(told === true);
+  expect(await result).toBe(expected);
+  expect(order.status === "CLOSED").toBe(expected === true);
 });
 
-test("while the order cannot be read, the result is called unknown", async () => {
+test("shows that the result is unknown until the order can be read", async () => {
   const { result } = await refund(
     "justPaid",
     ["buyerRefundPurchase", "answer lost"],

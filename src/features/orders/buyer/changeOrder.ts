@@ -3,15 +3,15 @@ import { BUYER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { isOutcomeUnknown } from "@/api/outcome";
 import type { BoughtPurchase } from "@/features/orders/order";
 import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
+import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { MINUTE } from "@/ui/timing/durations";
 import { pause } from "@/ui/timing/pause";
 
 const POLL_MS = 2000;
-/** How long the server may still be at work on a request that it has not answered. */
-const LATE_MS = 15_000;
-const GIVE_UP_MS = 10 * MINUTE;
+/** How long the server may still be processing a request whose response was lost. */
+const PROCESSING_MS = 15_000;
+const TIMEOUT_MS = 10 * MINUTE;
 
 async function readStatus(purchaseId: string) {
   const query = { query: BUYER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "no-cache" as const };
@@ -21,31 +21,31 @@ async function readStatus(purchaseId: string) {
 
 const UNKNOWN = "처리 결과를 아직 알 수 없습니다.";
 
-function closeNotice() {
+function closeUnknownNotice() {
   if (modalVar().popModal.title === UNKNOWN) handleModalVarDismissPop();
 }
 
-/** Reads the order until it shows the change, or has gone without it for long enough. */
-async function findOut(purchaseId: string, target: BoughtPurchase["status"]): Promise<boolean> {
+/** Polls the order. Returns true when it has the status, and false if it does not change in time. */
+async function waitForStatus(purchaseId: string, target: BoughtPurchase["status"]): Promise<boolean> {
   handleOpenToastMessage("처리 결과를 확인하고 있습니다.");
   const startedAt = Date.now();
   let firstReadAt: number | undefined;
 
-  while (Date.now() < startedAt + GIVE_UP_MS) {
+  while (Date.now() < startedAt + TIMEOUT_MS) {
     const status = await readStatus(purchaseId).catch(() => undefined);
-    if (status) closeNotice();
+    if (status) closeUnknownNotice();
     if (status === target) return true;
     if (status) firstReadAt ??= Date.now();
-    else if (!firstReadAt) explainRefusal(UNKNOWN, "네트워크에 연결되면 자동으로 확인합니다.");
-    if (firstReadAt && Date.now() >= firstReadAt + LATE_MS) return false;
+    else if (!firstReadAt) showMessagePopup(UNKNOWN, "네트워크에 연결되면 자동으로 확인합니다.");
+    if (firstReadAt && Date.now() >= firstReadAt + PROCESSING_MS) return false;
     await pause(POLL_MS);
   }
   return false;
 }
 
 /**
- * Sends a change that leads the order to this status. Gives false when it has not taken effect, and throws the server's
- * refusal. After a lost answer, the order itself tells.
+ * Sends a change that gives the order the `target` status. Returns false if the change did not take effect, and throws
+ * if the server refuses it. If the response is lost, it polls the order to find out.
  */
 export async function changeOrder(
   purchaseId: string,
@@ -56,8 +56,8 @@ export async function changeOrder(
     await send();
     return true;
   } catch (error) {
-    if (isOutcomeUnknown(error)) return findOut(purchaseId, target);
-    // An order that an earlier request has changed refuses the same change.
+    if (isOutcomeUnknown(error)) return waitForStatus(purchaseId, target);
+    // The server refuses a change that an earlier request has already made.
     if ((await readStatus(purchaseId).catch(() => undefined)) === target) return true;
     throw error;
   }

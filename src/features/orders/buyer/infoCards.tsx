@@ -7,7 +7,7 @@ import { Section, sectionStyles } from "@/features/orders/cards/Section";
 import type { BoughtPurchase } from "@/features/orders/order";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { wholeWon } from "@/ui/format/number";
+import { roundedWon } from "@/ui/format/number";
 import { convertTimestampToTimelineFormatSplitDotWithTime } from "@/ui/format/time";
 import { ServerHtml } from "@/ui/html/ServerHtml";
 
@@ -44,7 +44,7 @@ export const CardRefundPriceInfo = memo(function CardRefundPriceInfo({ purchase 
     <Section>
       <Total label="총 환불 금액" amount={paidAmountText(purchase)} />
       <PenaltyRows
-        amount={penalty?.amount ? wholeWon(penalty.amount) : undefined}
+        amount={penalty?.amount ? roundedWon(penalty.amount) : undefined}
         paidOn={penalty?.executedAt ? convertTimestampToTimelineFormatSplitDotWithTime(penalty.executedAt) : undefined}
       />
     </Section>
@@ -59,7 +59,7 @@ export function CardEarnPoint({ purchaseData }: { purchaseData: BoughtPurchase }
   if (!html) return null;
   return (
     <Section title="포인트">
-      <ServerHtml html={html} look={pointLook} tagsStyles={pointTags} />
+      <ServerHtml html={html} textStyle={pointLook} tagsStyles={pointTags} />
     </Section>
   );
 }

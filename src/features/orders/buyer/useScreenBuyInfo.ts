@@ -20,7 +20,8 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
   const [isRepurchaseOffered, setRepurchaseOffered] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
-  // A notice that leads to the page in front brings new parameters, and news of the order.
+  // Depends on `params`, because a notification that opens this page again sets new ones, and the order has changed
+  // then.
   const reload = useCallback(() => {
     const { purchaseId } = params;
     setHasFailed(false);
@@ -35,7 +36,7 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
   useFocusEffect(reload);
 
   return {
-    // The bar depends on the review: the page waits for both, so that no button turns into another.
+    // The bottom button depends on the review, so the page waits for both. Otherwise, the button would change.
     purchase: isKnown ? purchase : undefined,
     setPurchase,
     hasFailed,
@@ -49,11 +50,11 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
       setRepurchaseOffered(true);
       reload();
     },
-    goBack: useWayBack(),
+    goBack: useGoBackOrHome(),
   };
 }
 
-function useWayBack() {
+function useGoBackOrHome() {
   const [leadsHome, setLeadsHome] = useAtom(ToHomeAtom);
   const navigate = useTypeCastedNavigate();
   const goBack = useGoBack();

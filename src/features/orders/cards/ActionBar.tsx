@@ -2,10 +2,10 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { wholeWon } from "@/ui/format/number";
+import { roundedWon } from "@/ui/format/number";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
 
-/** The foot of an order's page: the one thing that can be done now. */
+/** The bar at the bottom of an order page, with the button for the next step. */
 export function ActionBar({ height = 72, children }: PropsWithChildren<{ height?: number }>) {
   return (
     <DropShadowCommon>
@@ -20,7 +20,7 @@ export function BarAmount({ label, amount }: { label: string; amount?: number | 
   return (
     <View style={styles.amount}>
       <Text style={styles.label}>{label}</Text>
-      <Text style={styles.sum}>{wholeWon(amount)}</Text>
+      <Text style={styles.sum}>{roundedWon(amount)}</Text>
     </View>
   );
 }

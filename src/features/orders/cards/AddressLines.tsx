@@ -8,7 +8,7 @@ export interface Address {
   phoneNumber?: string | null;
 }
 
-/** What is stored for an address that needs no more than its street. */
+/** The server stores this text for an address without a detail. */
 const NO_DETAIL = "상세주소없음";
 
 export function withoutEmptyDetail(address?: Address | null): Address {

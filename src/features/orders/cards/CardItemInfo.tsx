@@ -3,26 +3,26 @@ import { StyleSheet, View } from "react-native";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import { useCreateChatRoomMutation } from "@/features/chat/operations";
 import { OrderedItem } from "@/features/orders/cards/OrderedItem";
-import { isCalledOff, type Order } from "@/features/orders/order";
+import { isCancelledOrder, type Order } from "@/features/orders/order";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { VeskButton } from "@/ui/button/VeskButton";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { PressArea } from "@/ui/press/PressArea";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface CardItemInfoProps {
   purchase: Order;
-  /** The page on which the card stands. */
+  /** The page that shows the card. */
   screenInfo: EnumAmplitudeReferral;
-  /** While the item is being bought there is no way to the chat. */
+  /** Hides the chat button during the purchase. */
   isPurchaseScreen?: boolean;
 }
 
-/** The ordered item, and the way to the chat with the other side. */
+/** Shows the ordered item, with a button that opens the chat with the buyer or seller. */
 export function CardItemInfo({ purchase, screenInfo, isPurchaseScreen = false }: CardItemInfoProps) {
   const { item, buyer, status } = purchase;
   const userId = useReactiveVar(userVar)?.id ?? "";
@@ -31,10 +31,10 @@ export function CardItemInfo({ purchase, screenInfo, isPurchaseScreen = false }:
   const { mutateAsync: createChatRoom } = useCreateChatRoomMutation();
 
   const [openChat] = useSendOnce(async () => {
-    if (isCalledOff(purchase)) return handleOpenToastMessage("거래가 취소되어 채팅이 불가능합니다.");
+    if (isCancelledOrder(purchase)) return handleOpenToastMessage("거래가 취소되어 채팅이 불가능합니다.");
     if (!buyer?.nickname) return;
     const isStillInFront = watchScreen();
-    const answer = await createChatRoom({ purchaseId: purchase.id }).catch((error) => toastFailure(error));
+    const answer = await createChatRoom({ purchaseId: purchase.id }).catch((error) => showFailureToast(error));
     if (isStillInFront()) enterRoom(answer?.chatRoom, purchase, userId, { navigate });
   });
 

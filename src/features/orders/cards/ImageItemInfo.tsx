@@ -9,12 +9,12 @@ interface ImageItemInfoProps {
   isCancelled?: boolean;
 }
 
-/** The picture of an ordered item, stamped when the order came to nothing. */
+/** Shows the image of an ordered item, with a mark if the order was cancelled. */
 export function ImageItemInfo({ source, isCancelled = false }: ImageItemInfoProps) {
   return (
     <ItemSquare address={source} size={88}>
       {isCancelled && (
-        <View style={styles.veil}>
+        <View style={styles.overlay}>
           <Text style={styles.cancelled}>{"거래\n취소"}</Text>
           <View style={styles.mark}>
             <IconRejectSmallRed width={20} />
@@ -26,7 +26,7 @@ export function ImageItemInfo({ source, isCancelled = false }: ImageItemInfoProp
 }
 
 const styles = StyleSheet.create({
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",

@@ -8,12 +8,11 @@ import { formatPrice } from "@/ui/format/number";
 import { DesignersNameText } from "@/ui/payment/DesignersNameText";
 import { Conditions } from "@/ui/picture/Conditions";
 
-/** An item's picture beside its brand, name, grade and price. */
 export function OrderedItem({ item, isCancelled }: { item: Order["item"]; isCancelled?: boolean }) {
   return (
     <View style={styles.row}>
       <ImageItemInfo source={item.thumbnailImage?.urlW1XH1} isCancelled={isCancelled} />
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <DesignersNameText designers={item.product?.designers ?? item.designers} textSize="small" />
         <Text numberOfLines={2} style={styles.name}>
           {thumbnailItemName({ name: item.name, subName: item.subName ?? "" })}
@@ -29,7 +28,7 @@ export function OrderedItem({ item, isCancelled }: { item: Order["item"]; isCanc
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
-  words: { flex: 1, justifyContent: "center" },
+  texts: { flex: 1, justifyContent: "center" },
   name: { ...fonts.body.l14, color: colors.gray.gray700 },
   priceRow: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: 6 },
   price: { ...fonts.label.bold15, color: colors.gray.gray900 },

@@ -6,19 +6,18 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface SectionProps {
   title?: string;
-  /** A small button beside the title. */
+  /** A small button next to the title. */
   action?: { label: string; onPress: () => void };
-  /** Stands close under the title. */
+  /** Shown below the title. */
   note?: string;
 }
 
-/** One subject of an order's page, under a grey band. */
 export function Section({ title, action, note, children }: PropsWithChildren<SectionProps>) {
   return (
     <View style={styles.section}>
       {title ? (
         <View style={styles.head}>
-          <View style={styles.words}>
+          <View style={styles.texts}>
             <Text role="heading" style={sectionStyles.title}>
               {title}
             </Text>
@@ -50,7 +49,7 @@ export const sectionStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, paddingVertical: 24, borderTopWidth: 8, borderTopColor: gray.gray200 },
   head: { flexDirection: "row", alignItems: "flex-start", gap: 12, marginBottom: 14 },
-  words: { flex: 1, gap: 4 },
+  texts: { flex: 1, gap: 4 },
   action: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 2, backgroundColor: colors.black },
   actionText: { ...fonts.bodyText.medium12, color: colors.white },
 });

@@ -14,7 +14,7 @@ test.each([
     "신한 ****-****-****-1\n국민 은행 700\n현대 ****-****-****-2",
   ],
   ["nothing", [], ""],
-])("the payment card names %s", (_case, payments, text) => {
+])("describes %s", (_case, payments, text) => {
   expect(describePayments({ payments: payments.map((paymentTxs) => ({ paymentTxs })) })).toBe(text);
 });
 
@@ -22,6 +22,6 @@ test.each([
   [1_234_000, 5, "1,234,000원"],
   [0, 5_000, "5,000원"],
   [0, 0, "0원"],
-])("an order of %i won with a first transaction of %i reads %s", (payAmount, amount, text) => {
+])("shows an order of %i won, with a first transaction of %i won, as %s", (payAmount, amount, text) => {
   expect(paidAmountText({ payAmount, payments: [{ paymentTxs: [{ amount }] }] })).toBe(text);
 });

@@ -1,4 +1,4 @@
-import { transCommaNumber, wholeWon } from "@/ui/format/number";
+import { roundedWon, transCommaNumber } from "@/ui/format/number";
 
 interface Transaction {
   pgType?: string | null;
@@ -9,9 +9,9 @@ interface Transaction {
 
 export type Payments = readonly { paymentTxs: readonly Transaction[] }[];
 
-/** What the buyer paid, in won. Points do not count. */
+/** Returns what the buyer paid, without points. */
 export function paidAmountText({ payAmount, payments }: { payAmount?: number | null; payments?: Payments | null }) {
-  return wholeWon(payAmount || payments?.[0]?.paymentTxs[0]?.amount);
+  return roundedWon(payAmount || payments?.[0]?.paymentTxs[0]?.amount);
 }
 
 function convertPaymentMethodToString(type?: string | null): string {
@@ -19,12 +19,15 @@ function convertPaymentMethodToString(type?: string | null): string {
   return type === "VIRTUAL_BANK_ACCOUNT" ? "은행 가상 계좌" : "은행";
 }
 
-const shortMethodWord = (type?: string | null) => (type === "CARD" ? "카드" : "은행");
+const shortMethodName = (type?: string | null) => (type === "CARD" ? "카드" : "은행");
 
-function describe(transaction: Transaction | undefined, wordFor: typeof convertPaymentMethodToString): string {
+function describeTransaction(
+  transaction: Transaction | undefined,
+  methodName: typeof convertPaymentMethodToString,
+): string {
   const { paymentMethodCard: card, paymentMethod: method } = transaction ?? {};
   if (card?.cardName) return `${card.cardName} ****-****-****-${card.cardNumber ?? ""}`;
-  return method?.name ? `${method.name} ${wordFor(method.type)} ${method.number ?? ""}` : "";
+  return method?.name ? `${method.name} ${methodName(method.type)} ${method.number ?? ""}` : "";
 }
 
 const providers: Partial<Record<string, string>> = {
@@ -32,26 +35,26 @@ const providers: Partial<Record<string, string>> = {
   TOSS_PAYMENTS_TRANSFER: "토스 퀵 계좌이체",
 };
 
-interface Paid {
+interface PaidOrder {
   payments?: Payments | null;
   usedVeskPointAmount?: number | null;
 }
 
-/**
- * What an order was paid with: a line for each part of a split payment. A first attempt may have left no trace, and
- * points can pay for a whole order.
- */
-export function describePayments({ payments, usedVeskPointAmount }: Paid): string {
+/** Returns the payment methods of an order, with one line for each part of a split payment. */
+export function describePayments({ payments, usedVeskPointAmount }: PaidOrder): string {
   const text = describeMoney(payments ?? []);
   return !text && usedVeskPointAmount ? `포인트 ${transCommaNumber(usedVeskPointAmount)}P` : text;
 }
 
 function describeMoney(payments: Payments): string {
-  const wordFor = payments.length > 1 ? shortMethodWord : convertPaymentMethodToString;
-  const linesOf = (attempt: number) =>
+  const provider = providers[payments[0]?.paymentTxs[0]?.pgType ?? ""];
+  if (provider) return provider;
+  const methodName = payments.length > 1 ? shortMethodName : convertPaymentMethodToString;
+  const describeAttempt = (attempt: number) =>
     payments
-      .map(({ paymentTxs }) => describe(paymentTxs[attempt], wordFor))
+      .map(({ paymentTxs }) => describeTransaction(paymentTxs[attempt], methodName))
       .filter(Boolean)
       .join("\n");
-  return providers[payments[0]?.paymentTxs[0]?.pgType ?? ""] ?? (linesOf(0) || linesOf(1));
+  // The first attempt may have no details.
+  return describeAttempt(0) || describeAttempt(1);
 }

@@ -5,12 +5,11 @@ import { fonts } from "@/tokens/fonts";
 interface TotalProps {
   label: string;
   amount: string;
-  /** The order came to nothing. */
+  /** True if the order was cancelled. */
   isStruck?: boolean;
   remark?: string | null;
 }
 
-/** The sum of a card, over a dark rule. */
 export function Total({ label, amount, isStruck = false, remark }: TotalProps) {
   return (
     <View style={styles.total}>
@@ -28,7 +27,7 @@ interface DescPriceLabelProps {
   labelColor?: string;
   valueColor?: string;
   marginBottom?: number;
-  /** Shows the offer of a free inspection in the place of the value. */
+  /** Shows the free inspection instead of the value. */
   needInspection?: boolean;
 }
 
@@ -56,7 +55,6 @@ function FreeInspection() {
   );
 }
 
-/** What a penalty costs, and when it was paid. */
 export function PenaltyRows({ amount, paidOn }: { amount?: string; paidOn?: string }) {
   const { error } = colors.context;
   return (

@@ -11,15 +11,19 @@ import { useOpenEntry } from "@/features/orders/history/useOpenEntry";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { thumbnailDesignerName, thumbnailItemName } from "@/ui/format/image";
 import { won } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const CARD_WIDTH = (screenWidth - 20) / 2;
 
-/** One entry of either history: the item, under a banner that tells how its trade stands. */
-export const CardSellBuyInfoItem = selfContained(function CardSellBuyInfoItem({ item: entry }: { item: HistoryEntry }) {
+/** One entry of the purchase or sales history. A banner on the item shows the status. */
+export const CardSellBuyInfoItem = withErrorBoundary(function CardSellBuyInfoItem({
+  item: entry,
+}: {
+  item: HistoryEntry;
+}) {
   const open = useOpenEntry();
   const item = entry.item ?? ItemDto.create();
   const banner = bannerOf(entry);
@@ -31,7 +35,7 @@ export const CardSellBuyInfoItem = selfContained(function CardSellBuyInfoItem({ 
         <VeskInspectionCompletedBadge isInspected={item.isConsignment} />
         {banner && <ItemStatusBanner {...banner} />}
       </ItemDtoPicture>
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.designer}>
           {thumbnailDesignerName(item)}
         </Text>
@@ -57,7 +61,7 @@ export const CardSellBuyInfoItem = selfContained(function CardSellBuyInfoItem({ 
 
 const styles = StyleSheet.create({
   card: { width: CARD_WIDTH, marginHorizontal: 2 },
-  words: { paddingTop: 10, paddingHorizontal: 4, paddingBottom: 28 },
+  texts: { paddingTop: 10, paddingHorizontal: 4, paddingBottom: 28 },
   designer: { ...fonts.card.m13, color: colors.black },
   name: { ...fonts.card.l13, marginTop: 2, color: colors.gray.gray800 },
   priceRow: { flexDirection: "row", alignItems: "center", gap: 4, marginVertical: 8 },

@@ -11,14 +11,14 @@ import { CardListLoading } from "@/ui/loading/CardListLoading";
 interface HistoryListProps {
   pages: HistoryPages;
   header: ReactElement;
-  /** Stands in the place of entries when there are none. */
+  /** Shown if there are no entries. */
   empty: ReactElement | null;
 }
 
-const SIDE = 6;
+const SIDE_PADDING = 6;
 
 const renderItem = ({ item }: { item: HistoryEntry }) => <CardSellBuyInfoItem item={item} />;
-/** An item that was bought twice stands twice. */
+/** Includes the index, because an item that was bought twice has two entries. */
 const keyExtractor = ({ item }: HistoryEntry, index: number) => `${item?.id}-${index}`;
 
 export function HistoryList({ pages, header, empty }: HistoryListProps) {
@@ -52,4 +52,7 @@ function Skeleton() {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: SIDE }, skeleton: { marginHorizontal: -SIDE } });
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: SIDE_PADDING },
+  skeleton: { marginHorizontal: -SIDE_PADDING },
+});

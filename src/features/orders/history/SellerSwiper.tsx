@@ -12,7 +12,7 @@ import { screenWidth } from "@/tokens/screenSize";
 import { TextSwiper } from "@/ui/carousel/TextSwiper";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The operator's notices to sellers, one line at a time. */
+/** Shows the notices for sellers from the remote settings, one at a time. */
 export const SellerSwiper = memo(function SellerSwiper() {
   const notices = useAtomValue(serverlessServiceControllerAtom).controlBanner?.mySellItemListSwipeBanner;
   const { routeDeepLink } = useDeepLinkHandle();

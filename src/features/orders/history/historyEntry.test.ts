@@ -12,6 +12,6 @@ test.each([
   [{ item: { status: ItemDto_Status.SOLD_EXTERNAL } }, "거래완료"],
   [{ purchaseStatus: "ACCEPTED", item: { status: ItemDto_Status.CONCLUDED } }, "구매 진행중"],
   [{ item: { status: ItemDto_Status.PUBLISHED } }, undefined],
-])("the entry %j carries the banner %s", (entry, text) => {
+])("shows for the entry %j the banner %s", (entry, text) => {
   expect(bannerOf(entry)?.text).toBe(text);
 });

@@ -10,10 +10,10 @@ import {
   isTradingDirectlySold,
 } from "@/features/orders/history/predicates";
 
-/** A row of the purchase history or of the selling history. */
+/** An entry of the purchase or sales history. */
 export type HistoryEntry = (BuyingSearchBuyingItemsResult | SellingSearchSellingItemsResult)["items"][number];
 
-/** Nothing for an item that nobody has bought. */
+/** Returns undefined for an item without a buyer. */
 export function purchaseIdOf({ purchaseId }: HistoryEntry): string | undefined {
   return typeof purchaseId === "string" ? purchaseId : purchaseId?.value;
 }
@@ -23,14 +23,14 @@ const DONE = { type: "isSold", text: "거래완료" } as const;
 const TO_MEET = { type: "isDirect", text: "직거래 예약" } as const;
 const BEING_PAID = { type: "isPaying", text: "구매 진행중" } as const;
 
-interface Standing {
+interface TradeState {
   closeReason?: number | string;
   transactionType?: number | string;
   purchaseStatus?: number | string;
   item?: { status: ItemDto_Status };
 }
 
-export function bannerOf({ closeReason, transactionType, purchaseStatus, item }: Standing) {
+export function bannerOf({ closeReason, transactionType, purchaseStatus, item }: TradeState) {
   if (isClosed(closeReason) || isPenalty(closeReason)) return CANCELLED;
   if (isTradingDirectly(transactionType)) return isTradingDirectlySold(purchaseStatus) ? DONE : TO_MEET;
   if (isSold(purchaseStatus) || isSoldWithItem(item?.status)) return DONE;

@@ -7,11 +7,11 @@ import {
   PurchaseDto_Status as Status,
 } from "@/api/protocol/records/purchase";
 
-/** A member of an enumeration, by its number or its name. */
+/** An enum value, as its number or its name. */
 type Member = number | string | null | undefined;
 
 const SOLD: readonly number[] = [Status.ON_DELIVERY, Status.PAID, Status.SOLD];
-const CALLED_OFF: readonly number[] = [
+const CANCEL_REASONS: readonly number[] = [
   CloseReason.ADMIN_WANTS,
   CloseReason.FAKE,
   CloseReason.SELLER_WANTS,
@@ -20,14 +20,14 @@ const CALLED_OFF: readonly number[] = [
 
 export const isSold = (status: Member) => SOLD.includes(purchaseDto_StatusFromJSON(status));
 
-export const isClosed = (reason: Member) => CALLED_OFF.includes(purchaseDto_CloseReasonFromJSON(reason));
+export const isClosed = (reason: Member) => CANCEL_REASONS.includes(purchaseDto_CloseReasonFromJSON(reason));
 
 export const isPenalty = (reason: Member) => purchaseDto_CloseReasonFromJSON(reason) === CloseReason.PENALTY;
 
 export const isTradingDirectly = (type: Member) =>
   purchaseDto_TransactionTypeFromJSON(type) === PurchaseDto_TransactionType.DIRECT;
 
-/** A direct trade counts as done only once it is confirmed. */
+/** A direct trade is finished only after the buyer's confirmation. */
 export const isTradingDirectlySold = (status: Member) => purchaseDto_StatusFromJSON(status) === Status.SOLD;
 
 export const isSeller = (sellerId?: string, userId?: string) => sellerId === userId;

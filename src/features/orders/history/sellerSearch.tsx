@@ -31,9 +31,9 @@ export function SellerSearchBox({ query, setQuery }: { query: string; setQuery: 
 }
 
 interface SellerSearchSoldAndCountProps {
-  /** Undefined while it is not known. */
+  /** Undefined until it is loaded. */
   count: number | undefined;
-  /** Whether completed trades are listed too. */
+  /** True if the list includes completed trades. */
   showAll: boolean;
   setShowAll: (showAll: boolean) => void;
 }

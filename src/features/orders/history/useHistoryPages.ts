@@ -6,7 +6,7 @@ import type { PagedItemListState } from "@/state/slices/pagedList";
 
 export type HistoryPages = ReturnType<typeof useHistoryPages>;
 
-/** Fills a history's slice: from its start whenever `loadFirst` changes or the list is pulled, and on at its end. */
+/** Loads the first page of a history on mount, on refresh and when `loadFirst` changes, and more pages at the end. */
 export function useHistoryPages(
   { data, status, limit }: PagedItemListState<{ items: HistoryEntry[]; nextToken?: StringValue }>,
   loadFirst: () => Promise<unknown>,

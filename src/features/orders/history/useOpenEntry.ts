@@ -7,9 +7,9 @@ import { type HistoryEntry, purchaseIdOf } from "@/features/orders/history/histo
 import { isSeller } from "@/features/orders/history/predicates";
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** Gives what a tap on a history's card does: it opens the order, or the item where there is no order yet. */
+/** Returns the press handler of a history card. It opens the order, or the item if there is no order yet. */
 export function useOpenEntry() {
   const navigate = useTypeCastedNavigate();
   const moveToSellInfoPage = useMoveToSellInfoPage();

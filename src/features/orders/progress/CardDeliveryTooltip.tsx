@@ -10,7 +10,7 @@ interface CardDeliveryTooltipProps {
   searchInvoice?: () => void;
 }
 
-/** What stands under a step that is reached: a tag, or a link that tracks the parcel. */
+/** Shown below a reached step: a tag, or a link that tracks the parcel. */
 export function CardDeliveryTooltip({ item, searchInvoice }: CardDeliveryTooltipProps) {
   const { active, status, type, color = colors.blue.blue700 } = item;
   if (!active || !status) return null;

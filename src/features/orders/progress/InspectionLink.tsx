@@ -11,7 +11,10 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Leads the buyer of an item that has passed to its report, and anybody else to the rules of inspection. */
+/**
+ * Opens the inspection report if the item has passed and the viewer is the buyer. Otherwise, opens the inspection
+ * rules.
+ */
 export function InspectionLink({ purchase, mayReadReport }: { purchase: Order; mayReadReport: boolean }) {
   const { buttonText, deepLink } = useAtomValue(serverlessServiceControllerAtom).inspectionReportButton ?? {};
   const { routeDeepLink } = useDeepLinkHandle();

@@ -8,15 +8,15 @@ import { fonts } from "@/tokens/fonts";
 import { HiddenText } from "@/ui/heading/Heading";
 
 interface ProgressCardProps {
-  /** The name of the kind of trade. */
+  /** The name of the transaction type. */
   trade: string;
   steps: readonly DeliveryStatusStep[];
-  /** Stands at the end of the title's row. */
+  /** Shown at the end of the title row. */
   action?: ReactNode;
   searchInvoice?: () => void;
 }
 
-/** How far an order has come, as a row of bars. Its children stand below them. */
+/** Shows the progress of an order as a row of steps, with the children below. */
 export function ProgressCard({ trade, steps, action, searchInvoice, children }: PropsWithChildren<ProgressCardProps>) {
   const current = steps.findLast(({ active }) => active);
   return (
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   trade: { ...fonts.body.m13, flex: 1, color: gray.gray700 },
   steps: { flexDirection: "row", gap: GAP, marginTop: 20 },
   step: { flex: 1, alignItems: "flex-start" },
-  // On a narrow phone the longest label needs the gap beside its column.
+  // On a narrow phone, the longest label also needs the gap next to its column.
   label: {
     ...fonts.bodyText.medium11,
     alignSelf: "stretch",

@@ -12,13 +12,13 @@ import { colors } from "@/tokens/colors";
 
 interface BarProps {
   purchase: Order;
-  /** The bar stands on the buyer's page. */
+  /** True on the buyer's page. */
   buyInfo?: boolean;
-  /** Offered while a parcel trade is paid and not yet on its way. */
+  /** Shown while the order is paid and has not been sent yet. Not for direct trades. */
   cancelButton?: ReactNode;
 }
 
-/** The bar that suits the way in which the item is traded. Old orders tell only whether they are inspected. */
+/** Shows the progress bar for the transaction type. Old orders have only `needInspection`. */
 export const OrderStatusBar = memo(function OrderStatusBar(props: BarProps) {
   const { transactionType, needInspection } = props.purchase;
   if (transactionType === "DIRECT") return <DeliveryDirect {...props} />;

@@ -28,7 +28,7 @@ function utilPenaltyReason(reason: EnumPenaltyReason): string {
 
 export interface PenaltyInfo {
   penaltyUserId: string;
-  /** A first offence, which costs nothing. */
+  /** A first penalty is free. */
   isFirst: boolean;
   penaltyReason: EnumPenaltyReason;
 }
@@ -47,12 +47,12 @@ export function penaltyInfoOf({ userId, penaltyReason, amount }: Penalty): Penal
   };
 }
 
-export function whoWasPenalised({ penaltyUserId }: PenaltyInfo, sellerId: string, viewerId?: string): string {
+export function penaltyTitle({ penaltyUserId }: PenaltyInfo, sellerId: string, viewerId?: string): string {
   if (penaltyUserId === viewerId) return "페널티가 부과 되었습니다.";
   if (sellerId && penaltyUserId === sellerId) return "판매자에게 페널티가 부과 되었습니다.";
   return "구매자에게 페널티가 부과 되었습니다";
 }
 
-export function whyPenalised({ penaltyReason, isFirst }: PenaltyInfo): string {
+export function penaltyReasonText({ penaltyReason, isFirst }: PenaltyInfo): string {
   return utilPenaltyReason(penaltyReason) + (isFirst ? " (최초 1회)" : "");
 }

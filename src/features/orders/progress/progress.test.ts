@@ -1,27 +1,35 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { penaltyInfoOf, whoWasPenalised, whyPenalised } from "@/features/orders/progress/penalty";
-import { type Course, directSteps, inspectionSteps, normalSteps } from "@/features/orders/progress/steps";
+import { penaltyInfoOf, penaltyReasonText, penaltyTitle } from "@/features/orders/progress/penalty";
+import { directSteps, inspectionSteps, normalSteps, type OrderProgress } from "@/features/orders/progress/steps";
 import { trackingAddress } from "@/features/orders/progress/tracking";
 
 const toCentre = { type: "S2I", status: "ARRIVED", company: "HANJIN", invoiceNumber: "1" } as const;
 const toBuyer = { type: "I2B", status: "ON_GOING", company: "CJGLS", invoiceNumber: "2" } as const;
 const sent = { type: "S2B", status: "ON_GOING", company: "CJGLS", invoiceNumber: "3" } as const;
 
-const fakeUnpunished: Course = {
+const fakeUnpunished: OrderProgress = {
   status: "SOLD",
   deliveries: [toBuyer, toCentre],
   inspection: { status: "COMPLETED", isFake: true },
 };
 
 test.each([
-  ["a fake without a penalty, for its buyer", inspectionSteps(fakeUnpunished, "buyer"), "결제 완료,,불합격"],
-  ["the same for its seller", inspectionSteps(fakeUnpunished, "seller"), "결제 완료,,불합격,반송 조회,구매 확정"],
+  ["a fake item without a penalty, for the buyer", inspectionSteps(fakeUnpunished, "buyer"), "결제 완료,,불합격"],
+  [
+    "a fake item without a penalty, for the seller",
+    inspectionSteps(fakeUnpunished, "seller"),
+    "결제 완료,,불합격,반송 조회,구매 확정",
+  ],
   ["a closed order without a penalty", inspectionSteps({ ...fakeUnpunished, status: "CLOSED" }, "buyer"), "거래취소"],
   ["a direct trade closed with a penalty", directSteps({ status: "CLOSED", penalty: {} }), "결제 완료"],
-  ["an inspected order without a list of parcels", inspectionSteps({ status: "PAID" }, "buyer"), undefined],
-  ["a plain order with two parcels", normalSteps({ status: "ON_DELIVERY", deliveries: [sent, sent] }), undefined],
-])("the steps reached by %s", (_case, steps, reached) => {
+  ["an inspected order without deliveries", inspectionSteps({ status: "PAID" }, "buyer"), undefined],
+  [
+    "an order without inspection and with two deliveries",
+    normalSteps({ status: "ON_DELIVERY", deliveries: [sent, sent] }),
+    undefined,
+  ],
+])("returns the reached steps of %s", (_case, steps, reached) => {
   expect(steps?.flatMap(({ active, status = "" }) => (active ? status : [])).join()).toBe(reached);
 });
 
@@ -53,7 +61,7 @@ test.each([
     "사유: 페널티가 부과되었습니다.",
   ],
   [{ amount: 0 }, "구매자에게 페널티가 부과 되었습니다", "사유: 페널티가 부과되었습니다."],
-])("the penalty %o is told to its viewer", (penalty, who, why) => {
+])("describes the penalty %o", (penalty, title, reason) => {
   const info = penaltyInfoOf(penalty);
-  expect([whoWasPenalised(info, "seller", "me"), whyPenalised(info)]).toEqual([who, why]);
+  expect([penaltyTitle(info, "seller", "me"), penaltyReasonText(info)]).toEqual([title, reason]);
 });

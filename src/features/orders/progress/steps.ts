@@ -3,32 +3,32 @@ import { colors } from "@/tokens/colors";
 
 export interface DeliveryStatusStep {
   label: string;
-  /** The order has come so far. */
+  /** True if the order has reached this step. */
   active: boolean;
-  /** Stands under a step that is reached: as a tag for the type "tooltip", else as a link to the parcel's tracking. */
+  /** Shown below a reached step: a tag for the type "tooltip", or else a link that tracks the parcel. */
   status?: string;
   type?: "tooltip" | "text";
   color?: string;
 }
 
-/** What a bar reads of an order. */
-export interface Course {
+/** The fields of an order that determine its progress. */
+export interface OrderProgress {
   status: PurchaseStatusEnum;
   penalty?: object | null;
-  /** The leg under way first. */
+  /** The current delivery is the first. */
   deliveries?: readonly { type: DeliveryTypeEnum; status: DeliveryStatusEnum }[] | null;
   inspection?: { status: string; isFake?: boolean | null } | null;
 }
 
-type Mark = Pick<DeliveryStatusStep, "status" | "type" | "color">;
-/** A step that is reached, with what stands under it, or one that is not. */
-type Cell = Mark | false;
+type StepText = Pick<DeliveryStatusStep, "status" | "type" | "color">;
+/** The text below a reached step, or false for a step that is not reached. */
+type StepState = StepText | false;
 
-const tag = (status: string, color: string): Mark => ({ status, type: "tooltip", color });
-const link = (status: string): Mark => ({ status, type: "text" });
+const tag = (status: string, color: string): StepText => ({ status, type: "tooltip", color });
+const link = (status: string): StepText => ({ status, type: "text" });
 
-const REACHED: Mark = {};
-/** Keeps the room of a tag while the bar waits. */
+const REACHED: StepText = {};
+/** Reserves the height of a tag while the bar is loading. */
 const BLANK = tag("  ", colors.white);
 const PAID = tag("결제 완료", colors.blue.blue700);
 const CONFIRMED = tag("구매 확정", colors.blue.blue700);
@@ -38,28 +38,28 @@ const FAILED = tag("불합격", colors.red.red800);
 const TRACK = link("배송 조회");
 const TRACK_RETURN = link("반송 조회");
 
-/** Makes a bar's tables from their first cells: the steps behind those are not reached. */
-function tablesOf(...labels: string[]) {
-  return (...cells: Cell[]): DeliveryStatusStep[] =>
-    labels.map((label, index) => ({ label, active: Boolean(cells[index]), ...cells[index] }));
+/** Returns a function that creates the steps of a bar from their states. Steps without a state are not reached. */
+function createBar(...labels: string[]) {
+  return (...states: StepState[]): DeliveryStatusStep[] =>
+    labels.map((label, index) => ({ label, active: Boolean(states[index]), ...states[index] }));
 }
 
-const normal = tablesOf("거래 시작", "배송", "거래 종료");
+const normal = createBar("거래 시작", "배송", "거래 종료");
 
 export const defaultNormalPurchase = normal(BLANK);
 const normalPurchase = normal(PAID);
 const penaltyNormalPurchase = normal(CANCELLED);
 const penaltyNormalOnDelivery = normal(PAID, TRACK, CANCELLED);
 
-/** Nothing for an order that the bar cannot tell of. */
-export function normalSteps({ status, penalty, deliveries }: Course): DeliveryStatusStep[] | undefined {
+/** Returns undefined for an order that this bar cannot show. */
+export function normalSteps({ status, penalty, deliveries }: OrderProgress): DeliveryStatusStep[] | undefined {
   if (status === "CLOSED" && !penalty) return penaltyNormalPurchase;
   if (deliveries?.length === 0) return penalty ? penaltyNormalPurchase : normalPurchase;
   if (deliveries?.length !== 1) return undefined;
   return penalty ? penaltyNormalOnDelivery : normal(PAID, TRACK, status === "SOLD" && CONFIRMED);
 }
 
-const inspected = tablesOf("거래 시작", "판매자 발송", "입고/검수", "베스크랩 배송", "거래 종료");
+const inspected = createBar("거래 시작", "판매자 발송", "입고/검수", "베스크랩 배송", "거래 종료");
 
 export const defaultInspectionPurchase = inspected(BLANK);
 const inspectionPurchase = inspected(PAID);
@@ -68,40 +68,41 @@ const inspectionArrivalAndPending = inspected(PAID, TRACK, REACHED);
 const penaltyInspectionPurchase = inspected(CANCELLED);
 const penaltyInspectionI2B = inspected(PAID, REACHED, PASSED, TRACK, CANCELLED);
 const penaltyInspectionI2S = inspected(PAID, REACHED, FAILED, TRACK_RETURN);
-/** The way back is the seller's business alone, once there is one. */
+/** Only the seller sees the return delivery. */
 const penaltyInspectionI2SForBuyer = inspected(PAID, REACHED, FAILED);
 const penaltyInspectionS2IForSeller = penaltyInspectionI2SForBuyer;
 
-export function hasPassedInspection({ inspection }: Pick<Course, "inspection">): boolean {
+export function hasPassedInspection({ inspection }: Pick<OrderProgress, "inspection">): boolean {
   return !inspection || (inspection.isFake === false && inspection.status !== "CANCELED");
 }
 
-export function inspectionSteps(course: Course, viewer: "buyer" | "seller"): DeliveryStatusStep[] | undefined {
-  const { status, penalty, deliveries } = course;
+export function inspectionSteps(order: OrderProgress, viewer: "buyer" | "seller"): DeliveryStatusStep[] | undefined {
+  const { status, penalty, deliveries } = order;
   if (status === "CLOSED" && !penalty) return penaltyInspectionPurchase;
   if (!deliveries) return undefined;
 
-  const [leg] = deliveries;
-  if (!leg) return penalty ? penaltyInspectionPurchase : inspectionPurchase;
+  const [delivery] = deliveries;
+  if (!delivery) return penalty ? penaltyInspectionPurchase : inspectionPurchase;
   if (deliveries.length === 1) {
     if (penalty) return penaltyInspectionS2IForSeller;
-    return leg.status === "ARRIVED" ? inspectionArrivalAndPending : inspectionArrival;
+    return delivery.status === "ARRIVED" ? inspectionArrivalAndPending : inspectionArrival;
   }
   if (penalty) {
-    if (leg.type !== "I2S") return penaltyInspectionI2B;
+    if (delivery.type !== "I2S") return penaltyInspectionI2B;
     return viewer === "buyer" ? penaltyInspectionI2SForBuyer : penaltyInspectionI2S;
   }
 
-  const end = status === "SOLD" && CONFIRMED;
-  if (hasPassedInspection(course)) return inspected(PAID, REACHED, PASSED, TRACK, end);
-  return viewer === "buyer" ? inspected(PAID, REACHED, FAILED) : inspected(PAID, REACHED, FAILED, TRACK_RETURN, end);
+  const lastStep = status === "SOLD" && CONFIRMED;
+  if (hasPassedInspection(order)) return inspected(PAID, REACHED, PASSED, TRACK, lastStep);
+  if (viewer === "buyer") return inspected(PAID, REACHED, FAILED);
+  return inspected(PAID, REACHED, FAILED, TRACK_RETURN, lastStep);
 }
 
-const direct = tablesOf("거래 시작", "거래 종료");
+const direct = createBar("거래 시작", "거래 종료");
 
 const directStatus = direct(PAID);
 
-export function directSteps({ status, penalty }: Course): DeliveryStatusStep[] {
+export function directSteps({ status, penalty }: OrderProgress): DeliveryStatusStep[] {
   if (status === "CLOSED" && !penalty) return direct(CANCELLED);
   return status === "SOLD" ? direct(PAID, REACHED) : directStatus;
 }

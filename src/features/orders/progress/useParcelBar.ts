@@ -10,14 +10,16 @@ import {
 } from "@/features/orders/progress/steps";
 import { trackingAddress } from "@/features/orders/progress/tracking";
 import { openAddress } from "@/platform/links";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
 const bars = {
   normal: { waiting: defaultNormalPurchase, stepsOf: normalSteps },
   inspection: { waiting: defaultInspectionPurchase, stepsOf: inspectionSteps },
 };
 
-/** The steps of an order that travels by parcel. They wait for the couriers, without whose names no link would work. */
+/**
+ * Returns the steps of an order with a delivery. Waits for the couriers, because the tracking links need their names.
+ */
 export function useParcelBar(purchase: Order, bar: keyof typeof bars) {
   const { couriers } = useCouriers();
   const isBuyer = useReactiveVar(userVar)?.id === purchase.buyer?.id;

@@ -11,11 +11,11 @@ interface DeclarationProps {
   onPress: () => void;
 }
 
-/** Something that the seller vouches for, with its small print. */
+/** A check box for a statement that the seller must confirm. */
 export function Declaration({ title, desc, ...box }: DeclarationProps) {
   return (
     <CheckBox {...box} label={title} markAt="end" style={styles.row}>
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.desc}>{desc}</Text>
       </View>
@@ -25,7 +25,7 @@ export function Declaration({ title, desc, ...box }: DeclarationProps) {
 
 const styles = StyleSheet.create({
   row: { alignItems: "flex-start", gap: 20 },
-  words: { flex: 1, gap: 6 },
+  texts: { flex: 1, gap: 6 },
   title: { ...fonts.body.m15, color: colors.gray.gray900 },
   desc: { ...fonts.body.l13, color: colors.gray.gray600 },
 });

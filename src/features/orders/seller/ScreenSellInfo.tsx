@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { FAQButton } from "@/features/faq/FAQButton";
-import { useStepAside } from "@/features/faq/useStepAside";
+import { useHideOverText } from "@/features/faq/useHideOverText";
 import { CardItemInfo } from "@/features/orders/cards/CardItemInfo";
 import { OrderStatusBar } from "@/features/orders/progress/bars";
 import { FloatingButtonDirectTransaction } from "@/features/orders/seller/actions/FloatingButtonDirectTransaction";
 import { FloatingButtonReviewCheck } from "@/features/orders/seller/actions/FloatingButtonReviewCheck";
 import { FloatingButtonSellInfo } from "@/features/orders/seller/actions/FloatingButtonSellInfo";
-import { sellerArea } from "@/features/orders/seller/actions/sellerArea";
+import { sellerFooter } from "@/features/orders/seller/actions/sellerFooter";
 import { SellInfoRegistration } from "@/features/orders/seller/sections/SellInfoRegistration";
 import { useScreenSellInfo } from "@/features/orders/seller/useScreenSellInfo";
 import type { ScreenParams } from "@/routes/screenParams";
@@ -21,7 +21,7 @@ import { Spinner } from "@/ui/loading/Spinner";
 
 export function ScreenSellInfo() {
   const params = useRouteParam("ScreenSellInfo");
-  // A link may turn the open page to another sale, which then begins anew.
+  // The key resets the page when a link changes the sale of the open page.
   return <SellInfo key={params.purchaseId} params={params} />;
 }
 
@@ -41,9 +41,17 @@ type SaleProps = Omit<ReturnType<typeof useScreenSellInfo>, "purchase" | "hasFai
   purchase: SoldPurchase;
 };
 
-function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading, buyerReview, finalAt }: SaleProps) {
-  const { faqBottom, action } = sellerArea(purchase, buyerReview.review);
-  const { isAside, page, scroll, text } = useStepAside(faqBottom);
+function Sale({
+  purchase,
+  sellInfo,
+  selectedAddress,
+  bankList,
+  settlementLoading,
+  buyerReview,
+  cancelableUntil,
+}: SaleProps) {
+  const { faqBottom, action } = sellerFooter(purchase, buyerReview.review);
+  const { isHidden, page, scroll, text } = useHideOverText(faqBottom);
   const hasAccount = sellInfo.settlementMethodId !== "";
 
   return (
@@ -62,9 +70,12 @@ function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading
           />
         </Sections>
       </ScrollView>
-      <FAQButton bottom={faqBottom} isAside={isAside} />
+      <FAQButton bottom={faqBottom} isHidden={isHidden} />
       {action === "invoice" && (
-        <FloatingButtonSellInfo enabled={hasAccount && selectedAddress !== undefined} finalAt={finalAt} />
+        <FloatingButtonSellInfo
+          enabled={hasAccount && selectedAddress !== undefined}
+          cancelableUntil={cancelableUntil}
+        />
       )}
       {action === "askToConfirm" && (
         <FloatingButtonDirectTransaction

@@ -3,17 +3,17 @@ import { useEffect } from "react";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import type { SettlementMethod } from "@/state/person/userRecord";
 import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import type { SettlementMethod } from "@/state/user/userRecord";
 
 const noAccount = { id: "", bankAccountHolder: "", bankAccountNumber: "", bankAccountType: "" };
 
-/** The seller's pick for as long as the account exists, else the default account. */
-function accountFor(pickedId: string, accounts: readonly SettlementMethod[]) {
-  return accounts.find(({ id }) => id === pickedId) ?? accounts.find(({ isDefault }) => isDefault) ?? noAccount;
+/** Returns the chosen account if it still exists, or else the default account. */
+function accountFor(chosenId: string, accounts: readonly SettlementMethod[]) {
+  return accounts.find(({ id }) => id === chosenId) ?? accounts.find(({ isDefault }) => isDefault) ?? noAccount;
 }
 
-/** Keeps the account of the sale in front up to date. Tells whether it is still unknown. */
+/** Updates the account in `sellInfoVar` when the list of accounts changes. Returns true until the account is known. */
 export function usePayoutAccount(): boolean {
   const { data, loading, error } = useQuery(USER_LIST_SETTLEMENT_METHODS);
   const { settlementMethodId } = useReactiveVar(sellInfoVar);

@@ -1,10 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { handlePurchaseVarSelectedAddress, purchaseVar } from "@/state/buying/purchase";
-import { userShippingAddressVar } from "@/state/person/session";
 import { handleUpdateSellInfo } from "@/state/selling/sellInfo";
+import { userShippingAddressVar } from "@/state/user/session";
 
-/** Where a refused item goes back to: the seller's pick for as long as it exists, else the default address. */
+/** Returns the address for returned items: the chosen address if it still exists, or else the default address. */
 export function useReturnAddress() {
   const { selectedAddress, invoiceInfo } = useReactiveVar(purchaseVar);
   const addresses = useReactiveVar(userShippingAddressVar);

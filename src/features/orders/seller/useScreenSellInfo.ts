@@ -3,7 +3,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { BANK_ACCOUNT_LIST } from "@/api/graphql/documents/settlement";
 import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
-import { closeSale, holdsForm, openSale, reloadSale, type SaleVisit } from "@/features/orders/seller/openSale";
+import { closeSalePage, openSalePage, ownsForm, reloadSale, type SalePage } from "@/features/orders/seller/salePages";
 import { usePayoutAccount } from "@/features/orders/seller/usePayoutAccount";
 import { useReturnAddress } from "@/features/orders/seller/useReturnAddress";
 import { useBuyerReview } from "@/features/orders/useBuyerReview";
@@ -12,42 +12,43 @@ import { noSale, sellInfoVar } from "@/state/selling/sellInfo";
 
 export function useScreenSellInfo(params: ScreenParams["ScreenSellInfo"]) {
   const { purchaseId, remainingAt } = params;
-  const [visit] = useState<SaleVisit>(() => ({ purchaseId }));
+  const [page] = useState<SalePage>(() => ({ purchaseId }));
   const [saleLoading, setSaleLoading] = useState(true);
 
   const load = useCallback(() => {
     setSaleLoading(true);
-    void openSale(visit).then(() => setSaleLoading(false));
-  }, [visit]);
+    void openSalePage(page).then(() => setSaleLoading(false));
+  }, [page]);
 
   useFocusEffect(
     useCallback(() => {
-      if (!holdsForm(visit)) load();
-    }, [visit, load]),
+      if (!ownsForm(page)) load();
+    }, [page, load]),
   );
-  useEffect(() => () => closeSale(visit), [visit]);
+  useEffect(() => () => closeSalePage(page), [page]);
 
-  // A notice or a link that leads back to this page has news of the sale. The form stays as it was filled in.
+  // A notification or link that opens this page again sets new params. The sale has changed then, but the input must
+  // stay.
   const [firstParams] = useState(params);
   useEffect(() => {
     if (params !== firstParams) void reloadSale(params.purchaseId);
   }, [params, firstParams]);
 
   const shown = useReactiveVar(sellInfoVar);
-  const sellInfo = holdsForm(visit) ? shown : (visit.form?.sellInfo ?? noSale);
+  const sellInfo = ownsForm(page) ? shown : (page.form?.sellInfo ?? noSale);
   const purchase = sellInfo.purchase?.id === purchaseId ? sellInfo.purchase : undefined;
   const { data: banks } = useNetworkAwareQuery(BANK_ACCOUNT_LIST);
 
   return {
     purchase,
-    hasFailed: !purchase && !saleLoading && holdsForm(visit),
+    hasFailed: !purchase && !saleLoading && ownsForm(page),
     load,
     sellInfo,
     settlementLoading: usePayoutAccount(),
     selectedAddress: useReturnAddress(),
     bankList: banks?.userListBankAccountTypesForSettlement ?? [],
     buyerReview: useBuyerReview(purchase?.item.id),
-    /** Until when the buyer may withdraw. */
-    finalAt: useMemo(() => (remainingAt ? Date.now() + remainingAt : undefined), [remainingAt]),
+    /** The buyer can cancel until this time. */
+    cancelableUntil: useMemo(() => (remainingAt ? Date.now() + remainingAt : undefined), [remainingAt]),
   };
 }

@@ -1,18 +1,18 @@
 import { appConfig } from "@/config/appConfig";
 import { useScreenPurchaseIamport } from "@/features/payment/agency/useScreenPurchaseIamport";
 import { CheckingPayment } from "@/features/payment/complete/WaitingNotice";
-import { answerBackKey } from "@/navigation/back/answerBackKey";
+import { handleBackKey } from "@/navigation/back/handleBackKey";
 import { Payment } from "@/platform/payment";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
-/** Paying by card or by a wallet, on the pages of the payment service. */
+/** Payment by card or wallet, on the pages of the payment agency. */
 export function ScreenPurchaseIamport() {
   const { payData, hasEnded, callback } = useScreenPurchaseIamport();
   return (
     <SafeArea>
-      <HeaderCommon backIconNone={hasEnded} leftAction={answerBackKey} />
+      <HeaderCommon backIconNone={hasEnded} leftAction={handleBackKey} />
       {hasEnded ? (
         <CheckingPayment />
       ) : (

@@ -8,27 +8,28 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Spinner } from "@/ui/loading/Spinner";
 import { DesignersNameText } from "@/ui/payment/DesignersNameText";
-import { handleCloseBottomModal, openerAction } from "@/ui/popup/bottomModal";
+import { getOpenerAction, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 function confirm() {
-  const goOn = openerAction();
+  // Must be read before closing, which clears it.
+  const pay = getOpenerAction();
   handleCloseBottomModal();
-  goOn?.();
+  pay?.();
 }
 
 export function ModalPurchaseBrandPay() {
-  return <LastLook showsEmptySquare />;
+  return <ConfirmCharge showsEmptySquare />;
 }
 
-/** For a split payment. */
+/** The same for a split payment. */
 export function ModalNoAuth() {
-  return <LastLook showsEmptySquare={false} />;
+  return <ConfirmCharge showsEmptySquare={false} />;
 }
 
-/** The last look before registered cards are charged: they ask for no password. */
-function LastLook({ showsEmptySquare }: { showsEmptySquare: boolean }) {
+/** Asks the buyer to confirm the charge, because registered cards need no password. */
+function ConfirmCharge({ showsEmptySquare }: { showsEmptySquare: boolean }) {
   const { item, payAmount } = useReactiveVar(purchaseInfoVar).purchase;
   if (!item) return <Spinner button />;
 

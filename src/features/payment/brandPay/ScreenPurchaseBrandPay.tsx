@@ -16,21 +16,21 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
-/** Registers a card or an account, on a page of the store. */
+/** Registers a card or a bank account, on one of our web pages. */
 export function ScreenPurchaseBrandPay() {
   const { data, error, refetch } = useNetworkAwareQuery(USER_GET_MY_INFO);
   const customerKey = data?.userGetUser?.brandPayCustomerKey;
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
-  const { leave } = usePaymentNavigation();
+  const { leavePage } = usePaymentNavigation();
 
   async function onMessage(message: PageMessage) {
     const { success } = readPageMessage(message, appConfig.brandPayAccountOrCard);
     if (typeof success !== "boolean") return;
-    // Also a page that reports a failure may have registered one of two things.
+    // Reloads after a failure too, because the page may have registered one of two methods.
     const { payAmount } = purchaseInfoVar().purchase;
     if (payAmount) await loadBrandPayMethods(payAmount);
-    if (payAmount || navigation.canGoBack()) leave();
+    if (payAmount || navigation.canGoBack()) leavePage();
     else navigate(EnumScreenNames.StackSell);
   }
 
@@ -38,7 +38,7 @@ export function ScreenPurchaseBrandPay() {
     const retry = () => refetch().catch(() => undefined);
     return (
       <SafeArea>
-        <FailureNotice message="화면을 불러오지 못했습니다." onRetry={retry} onBack={leave} />
+        <FailureNotice message="화면을 불러오지 못했습니다." onRetry={retry} onBack={leavePage} />
       </SafeArea>
     );
   }

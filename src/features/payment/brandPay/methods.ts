@@ -1,8 +1,8 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_BRANDPAY_METHODS } from "@/api/graphql/documents/brandPay";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { answerOf } from "@/features/payment/purchase/requests";
-import { makePersonalVar } from "@/session/signOut";
+import { responseData } from "@/features/payment/purchase/requests";
+import { makeUserScopedVar } from "@/session/signOut";
 import {
   type BrandPayMethod,
   type BrandPayTile,
@@ -12,25 +12,28 @@ import {
 
 export const isRegistered = (tile: BrandPayTile): tile is BrandPayMethod => !tile.addCard && Boolean(tile.id);
 
-/** The last request for them failed: what is held does not say which cards the buyer has. */
-export const areMethodsUnknownVar = makePersonalVar(false);
+/** True if the last request for the methods failed, so that the stored list may be wrong. */
+export const haveMethodsFailedVar = makeUserScopedVar(false);
 
-let asked = 0;
+let lastRequestNumber = 0;
 
-/** Fetches the buyer's cards and accounts with what they offer at that amount. A failure leaves the former ones, and gives false. */
+/**
+ * Fetches the buyer's cards and bank accounts, with their offers for this amount. Returns false on failure, and keeps
+ * the previous methods.
+ */
 export async function loadBrandPayMethods(payAmount: number) {
-  asked += 1;
-  const own = asked;
-  areMethodsUnknownVar(false);
+  lastRequestNumber += 1;
+  const requestNumber = lastRequestNumber;
+  haveMethodsFailedVar(false);
   const request = graphqlClient.query({
     query: USER_LIST_BRANDPAY_METHODS,
     variables: { listBrandPayPaymentMethods: { payAmount } },
     fetchPolicy: "network-only",
   });
-  const data = await answerOf(EnumResolverName.userListBrandPayPaymentMethods, request).catch(() => undefined);
-  if (own !== asked) return Boolean(data);
+  const data = await responseData(EnumResolverName.userListBrandPayPaymentMethods, request).catch(() => undefined);
+  if (requestNumber !== lastRequestNumber) return Boolean(data);
   if (!data) {
-    areMethodsUnknownVar(true);
+    haveMethodsFailedVar(true);
     return false;
   }
 

@@ -11,16 +11,16 @@ import type { CardPromotion } from "@/state/buying/brandPay";
 function promotion(
   discountCode: string,
   discountAmount: number,
-  least: number,
-  most: number,
+  min: number,
+  max: number,
   rest?: Partial<CardPromotion>,
 ) {
-  const bounds = { minimumPaymentAmount: least, maximumPaymentAmount: most };
+  const limits = { minimumPaymentAmount: min, maximumPaymentAmount: max };
   return {
     cardName: "신한",
     discountCode,
     discountAmount,
-    ...bounds,
+    ...limits,
     balance: 1,
     dueDateAt: 0,
     isAdditionalDiscount: false,
@@ -30,32 +30,32 @@ function promotion(
 
 const small = promotion("small", 3_000, 10_000, 100_000);
 const large = promotion("large", 5_000, 50_000, 500_000);
-const twin = promotion("twin", 5_000, 50_000, 500_000);
+const equal = promotion("equal", 5_000, 50_000, 500_000);
 const unbounded = promotion("unbounded", 9_000, 0, 500_000);
 const additional = promotion("additional", 9_000, 10_000, 500_000, { isAdditionalDiscount: true });
-const others = promotion("others", 9_000, 10_000, 500_000, { cardName: "국민" });
+const otherCard = promotion("otherCard", 9_000, 10_000, 500_000, { cardName: "국민" });
 
 test.each([
-  // promotions, amount: announced, sent with one card, sent with a part
+  // promotions, amount, then the promotion: shown, sent with one card, sent with a part
   [[large, small], 20_000, "small", "small", "small"],
   [[large, small], 50_000, "large", "large", "large"],
   [[large, small], 500_000, "large", "large", "large"],
   [[large, small], 500_001, undefined, undefined, "large"],
   [[large, small], 9_999, undefined, undefined, undefined],
-  [[large, twin], 60_000, "large", "twin", "twin"],
+  [[large, equal], 60_000, "large", "equal", "equal"],
   [[unbounded, small], 60_000, "small", "small", "unbounded"],
   [[additional, small], 60_000, "small", "additional", "additional"],
-])("the three choices of a promotion, case %#", (own, amount, announced, single, split) => {
-  const all = [...own, others];
-  expect(announcedPromotion(own, amount, false)?.discountCode).toBe(announced);
+])("chooses a promotion, case %#", (cardPromotions, amount, announced, single, split) => {
+  const all = [...cardPromotions, otherCard];
+  expect(announcedPromotion(cardPromotions, amount, false)?.discountCode).toBe(announced);
   expect(checkPromotionDiscountCode(all, "신한", amount)?.discountCode).toBe(single);
   expect(splitPromotion(all, "신한", amount)?.discountCode).toBe(split);
 });
 
-test("an additional discount is announced for a consigned item", () => {
+test("shows an additional discount for a consigned item", () => {
   expect(announcedPromotion([small, additional], 60_000, true)).toBe(additional);
 });
 
-test("the banner has each card once, with its largest discount", () => {
-  expect(largestOfEachCard([small, large, others])).toEqual([others, large]);
+test("lists each card once, with its largest discount", () => {
+  expect(largestOfEachCard([small, large, otherCard])).toEqual([otherCard, large]);
 });

@@ -1,13 +1,13 @@
 import { EnumScreenNames } from "@/config/screenNames";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 export const hasAgreedToBrandPay = () =>
   Boolean(isUserAgreedBrandPayTermsVar() || userVar()?.userAgreedBrandPayTermsAt);
 
-/** Leads to the page that registers a card or an account; the first time, by way of its terms. */
+/** Opens the page that registers a card or a bank account. The first time, it opens the terms instead. */
 export function useAddMethod() {
   const navigate = useTypeCastedNavigate();
   return () => {

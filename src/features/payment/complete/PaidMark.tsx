@@ -2,7 +2,6 @@ import Animated, { css } from "react-native-reanimated";
 import Svg, { Circle, Path } from "react-native-svg";
 import { colors } from "@/tokens/colors";
 
-/** A tick that springs up once. */
 export function PaidMark() {
   return (
     <Animated.View style={motion.spring}>

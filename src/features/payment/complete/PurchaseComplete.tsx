@@ -13,7 +13,7 @@ import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** Where every way to pay ends. */
+/** The last screen of every payment method. */
 export function PurchaseComplete() {
   const page = usePurchaseComplete();
   const { paid, item, amount, goHome, openOrder } = page;
@@ -39,12 +39,12 @@ export function PurchaseComplete() {
   );
 }
 
-const PATIENCE_MS = 20_000;
+const OVERDUE_AFTER_MS = 20_000;
 
 type WaitingTexts = [title: string, subtitle: string];
 
-const underWay: WaitingTexts = ["결제가 진행중입니다.", "잠시만 기다려주세요."];
-const unheard: WaitingTexts = [
+const inProgress: WaitingTexts = ["결제가 진행중입니다.", "잠시만 기다려주세요."];
+const requestUnconfirmed: WaitingTexts = [
   "결제가 진행중입니다.",
   "결제 요청이 전달되었는지 확인하고 있습니다.\n20초 정도 걸릴 수 있습니다.",
 ];
@@ -63,17 +63,25 @@ const unpaid: WaitingTexts = [
 
 type WaitingProps = Pick<ReturnType<typeof usePurchaseComplete>, "isUnreachable" | "isUnpaid" | "goHome" | "payAgain">;
 
-/** The back key and the swipe are off here, so that a buyer who has waited long is shown a way out. */
+function waitingTexts(
+  isOverdue: boolean,
+  { isUnreachable, isUnpaid }: Pick<WaitingProps, "isUnreachable" | "isUnpaid">,
+) {
+  if (isUnreachable) return unreachable;
+  if (isUnpaid) return isOverdue ? unpaid : requestUnconfirmed;
+  return isOverdue ? late : inProgress;
+}
+
+/** Shows buttons after a long wait, because the back key and the swipe are disabled on this screen. */
 function Waiting({ isUnreachable, isUnpaid, goHome, payAgain }: WaitingProps) {
   const [isOverdue, setOverdue] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setOverdue(true), PATIENCE_MS);
+    const timer = setTimeout(() => setOverdue(true), OVERDUE_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
 
   const canPayAgain = isOverdue && isUnpaid && !isUnreachable;
-  const known = isUnpaid ? { early: unheard, overdue: unpaid } : { early: underWay, overdue: late };
-  const [title, subtitle] = isUnreachable ? unreachable : known[isOverdue ? "overdue" : "early"];
+  const [title, subtitle] = waitingTexts(isOverdue, { isUnreachable, isUnpaid });
 
   return (
     <VeskRootView>

@@ -8,7 +8,7 @@ interface WaitingNoticeProps {
   subtitle: string;
 }
 
-/** Fills the page while the shop is asked about a payment. */
+/** Fills the screen while the result of a payment is requested. */
 export function WaitingNotice({ title, subtitle }: WaitingNoticeProps) {
   return (
     <View style={styles.middle}>
@@ -21,7 +21,7 @@ export function WaitingNotice({ title, subtitle }: WaitingNoticeProps) {
   );
 }
 
-/** For a provider's page that has ended. */
+/** Replaces a provider's page after it has ended. */
 export function CheckingPayment() {
   return <WaitingNotice title="결제 결과를 확인하고 있습니다." subtitle="잠시만 기다려주세요." />;
 }

@@ -12,7 +12,7 @@ const consigned: CompletionTexts = {
   note: "* 15시 이전 결제시, 당일 출고 (주말, 공휴일 제외)",
 };
 
-const byTrade = {
+const textsByType = {
   INSPECTION: {
     title: "정품 검수 거래\n구매가 완료되었습니다.",
     subtitle: "VESK에서 상품의 정품 검수를 완료한 후\n고객님께 안전하게 발송해드립니다.",
@@ -25,5 +25,5 @@ const byTrade = {
 };
 
 export function completionTexts({ item, transactionType }: Purchase): CompletionTexts {
-  return item.isConsignment ? consigned : byTrade[transactionType ?? "DELIVERY"];
+  return item.isConsignment ? consigned : textsByType[transactionType ?? "DELIVERY"];
 }

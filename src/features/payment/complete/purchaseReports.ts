@@ -4,11 +4,11 @@ import { logPurchase } from "@/platform/analytics";
 import { logAttributionEvent } from "@/platform/attribution";
 import { logMarketingPurchase } from "@/platform/marketing";
 import { addCustomAction } from "@/platform/monitoring";
-import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
+import { removePrivateData } from "@/platform/monitoring/removePrivateData";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
 import type { Purchase } from "@/state/buying/checkout";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { DAY } from "@/ui/timing/durations";
 
 const purchaseTypes = { DIRECT: "직거래", INSPECTION: "정품 검수 거래", DELIVERY: "일반 거래" };
@@ -66,11 +66,16 @@ async function logMarketingAndAnalytics(purchase: Purchase) {
   logMarketingPurchase({
     productId: item.id,
     price: String(price),
-    // The marketing service's figures have always been filed under this currency.
+    // The marketing service has always stored our purchases in this currency.
     currency: "USD",
     quantity: 1,
     properties: {
-      ...{ item, designerId, designer, category, couponId, transactionType },
+      item,
+      designerId,
+      designer,
+      category,
+      couponId,
+      transactionType,
       product: [item.name ?? ""],
       productId: item.product?.id ?? "",
       itemId: item.id,
@@ -102,17 +107,20 @@ async function logMarketingAndAnalytics(purchase: Purchase) {
   });
 }
 
-const REMEMBERED = 20;
+const MAX_STORED_IDS = 20;
 
-/** False for a purchase that has been reported before, also by another run of the app. */
+/** False if the purchase has been reported before, also before a restart of the app. */
 function isFirstReport(purchaseId: string): boolean {
   const { ids = [] } = readStoredRecord<{ ids: string[] }>(VeskStorageIds.ReportedPurchases) ?? {};
   if (ids.includes(purchaseId)) return false;
-  VeskStorage.set(VeskStorageIds.ReportedPurchases, JSON.stringify({ ids: [purchaseId, ...ids].slice(0, REMEMBERED) }));
+  VeskStorage.set(
+    VeskStorageIds.ReportedPurchases,
+    JSON.stringify({ ids: [purchaseId, ...ids].slice(0, MAX_STORED_IDS) }),
+  );
   return true;
 }
 
-/** Tells every service of a paid purchase, once. None of them can disturb the screen. */
+/** Reports a paid purchase once to every analytics service. Ignores their errors. */
 export function reportPurchase(purchase: Purchase, logEvent: (event: EventProperties) => void) {
   if (!isFirstReport(purchase.id)) return;
   for (const event of eventsOf(purchase)) logEvent(event);
@@ -120,7 +128,7 @@ export function reportPurchase(purchase: Purchase, logEvent: (event: EventProper
   const reports = [
     logMarketingAndAnalytics(purchase),
     addCustomAction("purchaseComplete", {
-      purchaseInfo: withoutCredentials({ ...purchase, durationBetweenPaidAtAndFirstPublishedAt }),
+      purchaseInfo: removePrivateData({ ...purchase, durationBetweenPaidAtAndFirstPublishedAt }),
     }),
     logAttributionEvent("af_purchase", {
       af_currency: "KRW",

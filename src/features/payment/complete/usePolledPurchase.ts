@@ -1,57 +1,57 @@
 import { useEffect, useState } from "react";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
+import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
 import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import { readPurchase } from "@/features/payment/purchase/requests";
-import { settlePayment } from "@/features/payment/settling/settlePayment";
 import type { Purchase } from "@/state/buying/checkout";
-import { followPayment, openPaymentOf, unfollowPayment } from "@/state/buying/openPayments";
+import { followPayment, getOpenPayment, unfollowPayment } from "@/state/buying/openPayments";
 
 const POLL_MS = 1000;
-const PAID_SHOWN_AFTER_MS = 2000;
+const SHOW_PAID_DELAY_MS = 2000;
 
 interface Polled {
   purchase?: Purchase;
-  /** The shop has refused a payment that its provider had taken, or that the buyer had given up. */
+  /** The server has refused the payment, or has cancelled it for the buyer. */
   isRefused?: boolean;
-  /** The last question got no answer. */
+  /** The last request failed. */
   isUnreachable?: boolean;
 }
 
-/** A provider's word is not the last: the server is asked until it calls the purchase paid. */
+/** Polls the server until the purchase is paid, because only the server can confirm a provider's result. */
 export function usePolledPurchase(purchaseId: string): Polled {
   const [polled, setPolled] = useState<Polled>({});
 
   useEffect(() => {
-    let isListening = true;
-    let showing: ReturnType<typeof setTimeout> | undefined;
-    const polling = setInterval(ask, POLL_MS);
+    let isActive = true;
+    let showPaidTimer: ReturnType<typeof setTimeout> | undefined;
+    const pollTimer = setInterval(poll, POLL_MS);
     followPayment(purchaseId);
 
     function stop() {
-      isListening = false;
-      clearInterval(polling);
+      isActive = false;
+      clearInterval(pollTimer);
     }
 
-    async function ask() {
-      const isOpen = openPaymentOf(purchaseId) !== undefined;
-      const purchase = await (isOpen ? settlePayment : readPurchase)(purchaseId).catch(() => undefined);
-      if (!isListening) return;
-      if (!purchase) return setPolled((former) => ({ ...former, isUnreachable: true }));
+    async function poll() {
+      const isOpen = getOpenPayment(purchaseId) !== undefined;
+      const purchase = await (isOpen ? finalizePayment : readPurchase)(purchaseId).catch(() => undefined);
+      if (!isActive) return;
+      if (!purchase) return setPolled((previous) => ({ ...previous, isUnreachable: true }));
       if (purchase.transactionType === "DIRECT") void loadDirectDescription();
       if (isPaid(purchase)) {
         stop();
-        showing = setTimeout(() => setPolled({ purchase }), PAID_SHOWN_AFTER_MS);
+        showPaidTimer = setTimeout(() => setPolled({ purchase }), SHOW_PAID_DELAY_MS);
         return;
       }
-      const isRefused = isOpen && !openPaymentOf(purchaseId);
+      const isRefused = isOpen && !getOpenPayment(purchaseId);
       if (isRefused) stop();
       setPolled({ purchase, isRefused });
     }
 
-    void ask();
+    void poll();
     return () => {
       stop();
-      clearTimeout(showing);
+      clearTimeout(showPaidTimer);
       unfollowPayment(purchaseId);
     };
   }, [purchaseId]);

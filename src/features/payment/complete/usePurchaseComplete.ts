@@ -6,9 +6,9 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { usePolledPurchase } from "@/features/payment/complete/usePolledPurchase";
 import { NOT_CONFIRMED } from "@/features/payment/notices";
-import { checkoutPurchase, isPaid, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { checkoutPurchase, isPaid, refreshPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { failureReason } from "@/features/payment/purchase/failureReason";
-import { inTurn } from "@/features/payment/purchase/turns";
+import { runInQueue } from "@/features/payment/purchase/queue";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { EnumBackHandlerActionType as BackMode } from "@/navigation/back/backMode";
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
@@ -38,11 +38,14 @@ function useFailurePopup(reason: string | undefined, payAgain: () => void) {
   }, [reason, payAgain]);
 }
 
-/** Why the shop has refused this payment. Refusals that the checkout knew of before belong to earlier attempts. */
+/**
+ * Returns why this payment was refused. Ignores payments that the checkout already had, because they are older
+ * attempts.
+ */
 function useRefusalReason(purchase?: Purchase) {
-  const [former] = useState(() => checkoutPurchase()?.payments.map(({ id }) => id) ?? []);
+  const [previousIds] = useState(() => checkoutPurchase()?.payments.map(({ id }) => id) ?? []);
   return purchase?.payments
-    .filter(({ id }) => !former.includes(id))
+    .filter(({ id }) => !previousIds.includes(id))
     .map(failureReason)
     .find(Boolean);
 }
@@ -57,7 +60,7 @@ export function usePurchaseComplete() {
   const { returnToCheckout } = usePaymentNavigation();
   const payAgain = useStableCallback(() => {
     // The checkout needs a purchase that can be paid again.
-    if (purchase) void inTurn(() => renewPurchase(purchase)).catch(() => undefined);
+    if (purchase) void runInQueue(() => refreshPurchase(purchase)).catch(() => undefined);
     returnToCheckout();
   });
 
@@ -83,8 +86,11 @@ export function usePurchaseComplete() {
   }
 
   return {
-    ...{ paid, isUnreachable, payAgain, openOrder },
-    /** The shop has no payment of it, neither made nor under way. */
+    paid,
+    isUnreachable,
+    payAgain,
+    openOrder,
+    /** The server has neither a finished nor a running payment for this purchase. */
     isUnpaid: purchase?.status === "NEGOTIATING" || purchase?.status === "CLOSED",
     item: product,
     amount: payAmount ?? product.price,

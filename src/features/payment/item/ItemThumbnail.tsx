@@ -4,7 +4,7 @@ import { ItemSquare } from "@/ui/picture/ItemSquare";
 interface ItemThumbnailProps {
   item: Purchase["item"];
   size: number;
-  /** The size at which the picture is asked for again when it does not load. */
+  /** The image size to request after a loading error. */
   retrySize?: number;
 }
 

@@ -4,26 +4,26 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { handleBtnLoading, purchaseInfoVar } from "@/state/buying/checkout";
 
-const stepsUnderWayVar = makeVar(0);
+const runningStepsVar = makeVar(0);
 
-/** Locks the checkout for a step of a payment. The step goes on also where the buyer leaves the screen that began it. */
-export async function whileLocked(step: () => unknown) {
-  stepsUnderWayVar(stepsUnderWayVar() + 1);
+/** Locks the checkout during a step of a payment. The step continues when its screen is closed. */
+export async function runWithCheckoutLock(step: () => unknown) {
+  runningStepsVar(runningStepsVar() + 1);
   handleBtnLoading(true);
   try {
     await step();
   } finally {
-    stepsUnderWayVar(stepsUnderWayVar() - 1);
+    runningStepsVar(runningStepsVar() - 1);
   }
 }
 
-/** The one way out of the lock: the buyer stands on the checkout, and no step of a payment is under way. */
+/** Unlocks the checkout when it is in front and no step of a payment is running. Nothing else unlocks it. */
 export function useUnlockCheckout() {
   const { btnLoading } = useReactiveVar(purchaseInfoVar);
-  const isOver = useReactiveVar(stepsUnderWayVar) === 0;
+  const isIdle = useReactiveVar(runningStepsVar) === 0;
   useFocusEffect(
     useCallback(() => {
-      if (btnLoading && isOver) handleBtnLoading(false);
-    }, [btnLoading, isOver]),
+      if (btnLoading && isIdle) handleBtnLoading(false);
+    }, [btnLoading, isIdle]),
   );
 }

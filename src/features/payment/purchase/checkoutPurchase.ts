@@ -1,8 +1,10 @@
 import type { PurchaseStatusEnum } from "@/api/graphql/enums";
-import { createPurchase, type PurchaseTerms } from "@/features/payment/purchase/requests";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { createPurchase } from "@/features/items/buying";
+import { type PurchaseTerms, reportFailure } from "@/features/payment/purchase/requests";
 import { handleSetPurchaseData, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 
-/** The checkout holds an empty record until its opener has stored the server's answer. */
+/** False for the empty record that the checkout holds before the first response. */
 export function isStored(purchase: Partial<Purchase>): purchase is Purchase {
   return Boolean(purchase.id && purchase.item);
 }
@@ -12,19 +14,19 @@ export function checkoutPurchase(): Purchase | undefined {
   return isStored(purchase) ? purchase : undefined;
 }
 
-/** Stores an answer, unless the buyer has gone on to another item meanwhile. */
-export function updateCheckout(answer: Purchase) {
-  if (checkoutPurchase()?.item.id === answer.item.id) handleSetPurchaseData(answer);
+/** Stores the purchase in the checkout, unless the checkout has changed to another item. */
+export function updateCheckout(purchase: Purchase) {
+  if (checkoutPurchase()?.item.id === purchase.item.id) handleSetPurchaseData(purchase);
 }
 
-/** Asks for the purchase as it stands now, and lets the checkout have it. */
-export async function renewPurchase(terms: PurchaseTerms): Promise<Purchase> {
-  const purchase = await createPurchase(terms);
+/** Fetches the current state of the purchase, and stores it in the checkout. */
+export async function refreshPurchase(terms: PurchaseTerms): Promise<Purchase> {
+  const purchase = await reportFailure(EnumResolverName.buyerCreatePurchase, createPurchase(terms.item.id, terms));
   updateCheckout(purchase);
   return purchase;
 }
 
-/** The virtual account that waits for its deposit. */
+/** Returns the payment whose virtual account is waiting for the deposit. */
 export function issuedAccountOf({ pendingPaymentTx }: Partial<Purchase>) {
   const [payment] = pendingPaymentTx ?? [];
   const { status, virtualBankAccountNumber, virtualBankAccountType } = payment ?? {};
@@ -35,5 +37,5 @@ const PAID_STATUSES: readonly PurchaseStatusEnum[] = ["PAID", "ON_DELIVERY", "SO
 
 export const isPaid = ({ status }: Pick<Purchase, "status">) => PAID_STATUSES.includes(status);
 
-/** The shop waits for the money of an outside provider. */
-export const awaitsProvider = (purchase: Purchase) => purchase.status === "ACCEPTED" && !issuedAccountOf(purchase);
+/** The server is waiting for the money from an outside provider. */
+export const isAwaitingProvider = (purchase: Purchase) => purchase.status === "ACCEPTED" && !issuedAccountOf(purchase);

@@ -3,7 +3,6 @@ import graphqlClient from "@/api/graphql/client";
 import {
   ACCEPT_PURCHASE_DIVIDE_PAYMENT,
   BUYER_CANCEL_PURCHASE,
-  BUYER_CREATE_PURCHASE,
   BUYER_PAID_PURCHASE,
   BUYER_UPSERT_PURCHASE_SHIPPING_ADDRESS,
 } from "@/api/graphql/documents/checkout";
@@ -11,31 +10,33 @@ import { BUYER_GET_PURCHASE_FOR_SCREEN_PURCHASE } from "@/api/graphql/documents/
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { Purchase } from "@/state/buying/checkout";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import type { ShippingAddress } from "@/state/user/userRecord";
 
 export type Acceptance = VariablesOf<typeof ACCEPT_PURCHASE_DIVIDE_PAYMENT>["acceptPurchaseNegotiation"];
 
-/** What it takes to ask for a purchase again. */
+/** What is needed to request an existing purchase again. */
 export type PurchaseTerms = Pick<Purchase, "id" | "needInspection"> &
   Partial<Pick<Purchase, "transactionType">> & { item: { id: string } };
 
-/** A failure is reported under the field's name, and thrown on. */
-export async function answerOf<Data>(field: EnumResolverName, request: Promise<{ data?: Data }>): Promise<Data> {
+/** Reports a failed request under the name of its GraphQL field, and throws the error again. */
+export async function reportFailure<Result>(field: EnumResolverName, request: Promise<Result>): Promise<Result> {
   try {
-    const { data } = await request;
-    if (!data) throw new Error("The server did not answer");
-    return data;
+    return await request;
   } catch (error) {
     sendError(field, error);
     throw error;
   }
 }
 
-/** The server gives back the purchase that the buyer has of the item already, also a paid one. */
-export async function createPurchase({ item, needInspection, transactionType }: PurchaseTerms): Promise<Purchase> {
-  const variables = { createPurchaseInput: { itemId: item.id, needInspection, transactionType } };
-  const request = graphqlClient.mutate({ mutation: BUYER_CREATE_PURCHASE, variables });
-  return (await answerOf(EnumResolverName.buyerCreatePurchase, request)).buyerCreatePurchase;
+async function dataOf<Data>(request: Promise<{ data?: Data }>): Promise<Data> {
+  const { data } = await request;
+  if (!data) throw new Error("The response has no data");
+  return data;
+}
+
+/** Returns the data of a response. Reports a failure, and throws it. */
+export function responseData<Data>(field: EnumResolverName, request: Promise<{ data?: Data }>): Promise<Data> {
+  return reportFailure(field, dataOf(request));
 }
 
 export async function readPurchase(purchaseId: string) {
@@ -43,16 +44,22 @@ export async function readPurchase(purchaseId: string) {
     query: BUYER_GET_PURCHASE_FOR_SCREEN_PURCHASE,
     variables: { purchaseId },
     fetchPolicy: "no-cache",
-    // The answer to a read that was sent before the last change would not show that change.
+    // Without this, an earlier query could be reused whose response does not include the last change.
     context: { queryDeduplication: false },
   });
-  return (await answerOf(EnumResolverName.buyerGetPurchase, request)).buyerGetPurchase;
+  return (await responseData(EnumResolverName.buyerGetPurchase, request)).buyerGetPurchase;
 }
 
 export async function storeAddress(purchaseId: string, { name, address }: ShippingAddress) {
   const { postalCode, jibunAddress, roadAddress, englishAddress, phoneNumber, detail, coordinates } = address;
   const buyerUpsertPurchaseShippingAddressInput = {
-    ...{ purchaseId, name, postalCode, jibunAddress, roadAddress, englishAddress, phoneNumber },
+    purchaseId,
+    name,
+    postalCode,
+    jibunAddress,
+    roadAddress,
+    englishAddress,
+    phoneNumber,
     detail: detail || "상세주소없음",
     lat: coordinates?.lat,
     lng: coordinates?.lng,
@@ -61,25 +68,27 @@ export async function storeAddress(purchaseId: string, { name, address }: Shippi
     mutation: BUYER_UPSERT_PURCHASE_SHIPPING_ADDRESS,
     variables: { buyerUpsertPurchaseShippingAddressInput },
   });
-  await answerOf(EnumResolverName.buyerUpsertPurchaseShippingAddress, request);
+  await responseData(EnumResolverName.buyerUpsertPurchaseShippingAddress, request);
 }
 
-/** Starts the payment. Registered cards are charged by it; other ways leave a payment that waits for its money. */
+/**
+ * Starts the payment. Registered cards are charged at once; other methods create a payment that waits for the money.
+ */
 export async function acceptPurchase(acceptPurchaseNegotiation: Acceptance): Promise<Purchase> {
   const request = graphqlClient.mutate({
     mutation: ACCEPT_PURCHASE_DIVIDE_PAYMENT,
     variables: { acceptPurchaseNegotiation },
   });
-  return (await answerOf(EnumResolverName.acceptPurchaseNegotiation, request)).acceptPurchaseNegotiation;
+  return (await responseData(EnumResolverName.acceptPurchaseNegotiation, request)).acceptPurchaseNegotiation;
 }
 
-export async function withdrawAcceptance(purchaseId: string) {
+export async function cancelAcceptance(purchaseId: string) {
   const variables = { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } };
   const request = graphqlClient.mutate({ mutation: BUYER_CANCEL_PURCHASE, variables });
-  await answerOf(EnumResolverName.buyerCancelPurchaseSellerNegotiationAcceptance, request);
+  await responseData(EnumResolverName.buyerCancelPurchaseSellerNegotiationAcceptance, request);
 }
 
 export async function markPaid(paidPurchaseInput: VariablesOf<typeof BUYER_PAID_PURCHASE>["paidPurchaseInput"]) {
   const request = graphqlClient.mutate({ mutation: BUYER_PAID_PURCHASE, variables: { paidPurchaseInput } });
-  await answerOf(EnumResolverName.buyerPaidPurchase, request);
+  await responseData(EnumResolverName.buyerPaidPurchase, request);
 }

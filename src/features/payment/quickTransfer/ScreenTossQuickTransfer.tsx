@@ -6,7 +6,7 @@ import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** Paying from a bank account, on a page of the store. */
+/** Payment by bank transfer, on one of our web pages. */
 export function ScreenTossQuickTransfer() {
   const { page, hasEnded, onMessage } = useScreenTossQuickTransfer();
   return (

@@ -1,12 +1,12 @@
 import { useRef } from "react";
 import { isRecord } from "@/api/isRecord";
-import { isWordedForUser } from "@/api/serverError";
+import { isMessageForUser } from "@/api/serverError";
 import { appConfig } from "@/config/appConfig";
-import { useProviderPage } from "@/features/payment/settling/useProviderPage";
+import { useProviderPage } from "@/features/payment/openPayments/useProviderPage";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
 const EnumTossQuickTransfer = {
@@ -17,7 +17,7 @@ const EnumTossQuickTransfer = {
   INVALID_CARD_COMPANY: "INVALID_CARD_COMPANY",
 } as const;
 
-function tellCancelled(reason?: string) {
+function showTransferCancelled(reason?: string) {
   openPopup({
     open: true,
     category: EnumPopupCategory.ContentAndCancel,
@@ -32,19 +32,21 @@ function tellCancelled(reason?: string) {
 
 function reasonOf(errorData: unknown) {
   const reason = isRecord(errorData) ? errorData.message : undefined;
-  return typeof reason === "string" && isWordedForUser(reason) ? reason : undefined;
+  return typeof reason === "string" && isMessageForUser(reason) ? reason : undefined;
 }
 
 export function useScreenTossQuickTransfer() {
   const { purchase } = useRouteParam("ScreenTossQuickTransfer");
   const page = useRef<WebViewHandle>(null);
   const hasLoaded = useRef(false);
-  const { hasEnded, endWith, report, giveUp } = useProviderPage(purchase, { explainClosing: tellCancelled });
+  const { hasEnded, endOnce, awaitConfirmation, cancelAndLeave } = useProviderPage(purchase, {
+    explainClosing: showTransferCancelled,
+  });
 
-  const cancel = (reason?: string) => endWith(() => giveUp(() => tellCancelled(reason)));
+  const cancel = (reason?: string) => endOnce(() => cancelAndLeave(() => showTransferCancelled(reason)));
 
-  function introduce() {
-    // The page loads a second time when the buyer has turned back on the provider's.
+  function sendPurchaseToPage() {
+    // The page loads a second time when the buyer goes back from the provider's page.
     if (hasLoaded.current) return cancel();
     hasLoaded.current = true;
     page.current?.postTo(appConfig.tossQuickTransfer, JSON.stringify({ purchase, user: userVar() }));
@@ -54,9 +56,9 @@ export function useScreenTossQuickTransfer() {
     const { key, errorData } = readPageMessage(message, appConfig.tossQuickTransfer);
     switch (key) {
       case EnumTossQuickTransfer.QUICK_TRANSFER_PAGE_LOAD_END:
-        return introduce();
+        return sendPurchaseToPage();
       case EnumTossQuickTransfer.QUICK_TRANSFER_SUCCESS:
-        return endWith(() => report());
+        return endOnce(() => awaitConfirmation());
       case EnumTossQuickTransfer.QUICK_TRANSFER_FAIL:
         return cancel(reasonOf(errorData));
       case EnumTossQuickTransfer.INVALID_CARD_COMPANY:

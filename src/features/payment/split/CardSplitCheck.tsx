@@ -1,8 +1,8 @@
 import { useAtomValue } from "jotai";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { IssuerMark } from "@/assets/icons/payment/IssuerMark";
-import { INSTALLMENTS_FROM, labelOf, splitInstallments } from "@/features/payment/installments";
-import { LEAST_PART, type SplitPayRow, withAmount } from "@/features/payment/split/splitRows";
+import { labelOf, MIN_INSTALLMENT_AMOUNT, splitInstallments } from "@/features/payment/installments";
+import { MIN_PART_AMOUNT, type SplitPayRow, withAmount } from "@/features/payment/split/splitRows";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -14,7 +14,7 @@ import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 
 interface CardSplitCheckProps {
   row: SplitPayRow;
-  /** The rows together exceed the total. */
+  /** The sum of all rows exceeds the total. */
   isOverTotal: boolean;
   onChange: (row: SplitPayRow) => void;
   onFocus: () => void;
@@ -24,7 +24,7 @@ export function CardSplitCheck({ row, isOverTotal, onChange, onFocus }: CardSpli
   const { method, isSelected, amount, installment } = row;
   const installments = splitInstallments(method, useAtomValue(serverlessCardPromotionAtom));
   const picture = method.bankType ? getBrandPayIconBank(method.bankType) : getBrandPayIconCard(method.cardType);
-  const amountStyle = [styles.amount, (isOverTotal || amount < LEAST_PART) && styles.wrong];
+  const amountStyle = [styles.amount, (isOverTotal || amount < MIN_PART_AMOUNT) && styles.wrong];
 
   return (
     <View style={styles.card}>
@@ -65,7 +65,7 @@ export function CardSplitCheck({ row, isOverTotal, onChange, onFocus }: CardSpli
           placeholder="일시불"
           selectedValue={labelOf(installments, installment)}
           setSelectedValue={({ value }) => onChange({ ...row, installment: value })}
-          disabled={amount < INSTALLMENTS_FROM || isOverTotal}
+          disabled={amount < MIN_INSTALLMENT_AMOUNT || isOverTotal}
         />
       )}
     </View>

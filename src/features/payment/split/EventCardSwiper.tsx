@@ -20,7 +20,7 @@ function loadPromotions() {
     .catch((error) => sendError(EnumResolverName.userListBrandPayPaymentMethods, error));
 }
 
-/** Each card's largest discount, in turn. */
+/** Shows the largest discount of each card, one after the other. */
 export function EventCardSwiper() {
   useEffect(loadPromotions, []);
   const promotions = largestOfEachCard(useReactiveVar(allBrandPayCardPromotionVar) ?? []);

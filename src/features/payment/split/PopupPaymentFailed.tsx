@@ -6,9 +6,9 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { getBrandPayIconBank } from "@/ui/payment/payIcons";
 
-const inks = { success: colors.green.green700, failed: colors.red.red800 };
+const messageColors = { success: colors.green.green700, failed: colors.red.red800 };
 
-/** How each part of a split payment went. */
+/** Shows the result of each part of a split payment. */
 export function PopupPaymentFailed() {
   const { splitPayError } = useReactiveVar(splitPayErrorVar);
   return (
@@ -17,7 +17,7 @@ export function PopupPaymentFailed() {
         {splitPayError.map(({ id, bank, type, message }) => (
           <View key={id} role="listitem" style={styles.row}>
             <IssuerMark picture={getBrandPayIconBank(bank)} size={26} />
-            <Text style={[styles.message, { color: type ? inks[type] : colors.black }]}>{message}</Text>
+            <Text style={[styles.message, { color: type ? messageColors[type] : colors.black }]}>{message}</Text>
           </View>
         ))}
       </View>

@@ -11,7 +11,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 const FIRST_FIELD_OFFSET = 50;
 
-/** Spreads the total over the buyer's registered cards and accounts. */
+/** Divides the total among the buyer's registered cards and bank accounts. */
 export function ScreenPurchaseSplitCheck() {
   const { rows, totalPrice, remainingAmount, isTyping, isPaying, ...actions } = useScreenPurchaseSplitCheck();
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
@@ -30,17 +30,17 @@ export function ScreenPurchaseSplitCheck() {
         contentContainerStyle={[styles.page, isPaying && styles.locked]}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y >= 1)}
       >
-        <View collapsable={false} aria-hidden={isScrolled} style={[styles.totals, isScrolled && styles.handedOver]}>
+        <View collapsable={false} aria-hidden={isScrolled} style={[styles.totals, isScrolled && styles.hidden]}>
           <SplitTotals {...totals} size="large" />
         </View>
-        {rows.map((row, place) => (
+        {rows.map((row, index) => (
           <CardSplitCheck
             key={row.method.id}
             row={row}
             isOverTotal={remainingAmount < 0}
             onChange={actions.changeRow}
             onFocus={() => {
-              if (place === 0) page.current?.scrollTo({ y: FIRST_FIELD_OFFSET });
+              if (index === 0) page.current?.scrollTo({ y: FIRST_FIELD_OFFSET });
               actions.startTyping(row);
             }}
           />
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   page: { gap: 12, paddingHorizontal: 20, paddingBottom: 24 },
   locked: { pointerEvents: "none" },
   totals: { paddingTop: 28, paddingBottom: 16 },
-  handedOver: { opacity: 0 },
+  hidden: { opacity: 0 },
 });

@@ -10,7 +10,7 @@ interface SplitTypingBarProps {
   onDone: () => void;
 }
 
-/** Lies on the keyboard. */
+/** The bar above the keyboard. */
 export function SplitTypingBar({ canFill, onFill, onDone }: SplitTypingBarProps) {
   return (
     <View style={styles.bar}>

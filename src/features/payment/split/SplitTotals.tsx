@@ -28,7 +28,7 @@ export function SplitTotals({ totalPrice, remainingAmount, size }: Totals & { si
   );
 }
 
-/** Takes the totals over while the page is scrolled. */
+/** Shows the totals while the page is scrolled. */
 export function HeaderPurchaseSpliteCheck({ totals }: { totals?: Totals }) {
   return <HeaderCommon borderNone titleIcon={totals && <SplitTotals {...totals} size="small" />} />;
 }

@@ -18,7 +18,7 @@ test.each([
   expect(withAmount(row("신한", 60_000), amount).installment).toBe(months);
 });
 
-test("each payment's outcome stands beside the card that was charged, not beside an unused one", () => {
+test("assigns each result to the card that was charged, and skips unused cards", () => {
   const rows = [row("BC", 0), row("신한", 1), row("국민", 1), row("우리", 1), row("하나", 1)];
   const payments = [
     { paidAmount: 1 },

@@ -1,22 +1,22 @@
 import { splitPromotion } from "@/features/payment/brandPay/promotions";
-import { INSTALLMENTS_FROM } from "@/features/payment/installments";
+import { MIN_INSTALLMENT_AMOUNT } from "@/features/payment/installments";
 import { failureReason } from "@/features/payment/purchase/failureReason";
 import type { BrandPayMethod, CardPromotion, SplitPayOutcome } from "@/state/buying/brandPay";
 
-/** No card can be charged less. */
-export const LEAST_PART = 100;
+/** The smallest amount that a card can be charged. */
+export const MIN_PART_AMOUNT = 100;
 
-/** One card's or account's part of a split payment. */
+/** The part of a split payment that one card or bank account pays. */
 export interface SplitPayRow {
   method: BrandPayMethod;
   isSelected: boolean;
-  /** 0: not used. */
+  /** 0 if the card is not used. */
   amount: number;
   installment: number;
 }
 
-export const firstRows = (methods: BrandPayMethod[]): SplitPayRow[] =>
-  methods.map((method, place) => ({ method, isSelected: place < 2, amount: 0, installment: 0 }));
+export const createRows = (methods: BrandPayMethod[]): SplitPayRow[] =>
+  methods.map((method, index) => ({ method, isSelected: index < 2, amount: 0, installment: 0 }));
 
 const bankOf = ({ method }: SplitPayRow) => method.cardType || method.bankType || "";
 
@@ -24,9 +24,9 @@ const usedRows = (rows: SplitPayRow[]) => rows.filter(({ amount }) => amount > 0
 
 export const sumOf = (rows: SplitPayRow[]) => rows.reduce((sum, { amount }) => sum + amount, 0);
 
-/** An emptied field keeps its months, for the amount that is about to be typed. */
+/** Resets the installment months for a small amount. An empty field keeps them, because a new amount may follow. */
 export function withAmount(row: SplitPayRow, amount: number): SplitPayRow {
-  return { ...row, amount, installment: amount > 0 && amount < INSTALLMENTS_FROM ? 0 : row.installment };
+  return { ...row, amount, installment: amount > 0 && amount < MIN_INSTALLMENT_AMOUNT ? 0 : row.installment };
 }
 
 export function splitRequestsOf(rows: SplitPayRow[], promotions: CardPromotion[]) {
@@ -38,7 +38,7 @@ export function splitRequestsOf(rows: SplitPayRow[], promotions: CardPromotion[]
   }));
 }
 
-/** The first card that has a promotion at all speaks for the whole payment. */
+/** Checks only the first card that has a promotion. */
 export function hasPromotionEnded(rows: SplitPayRow[], promotions: CardPromotion[]): boolean {
   const first = rows.map((row) => promotions.find(({ cardName }) => cardName === bankOf(row))).find(Boolean);
   return first !== undefined && first.balance <= 0;
@@ -53,12 +53,12 @@ function outcomeOf(payment: Payment): Pick<SplitPayOutcome, "type" | "message"> 
   if (payment.paidAmount !== 0) return { type: "success", message: "결제 성공" };
   const reason = failureReason(payment);
   if (!reason) return { message: "미결제" };
-  // Such a reason is the provider's own technical text.
+  // A reason with "Request" is a technical text of the provider, and not for users.
   return { type: "failed", message: reason.includes("Request") ? "결제 실패 " : `결제 실패 (${reason})` };
 }
 
-/** How each part fared. The server keeps one payment for each part that was sent, in their order. */
+/** Returns the result of each part. The server has one payment for each part, in the order in which they were sent. */
 export function outcomesOf(payments: Payment[], rows: SplitPayRow[]): SplitPayOutcome[] {
   const banks = usedRows(rows).map(bankOf);
-  return payments.map((payment, place) => ({ id: place + 1, bank: banks[place], ...outcomeOf(payment) }));
+  return payments.map((payment, index) => ({ id: index + 1, bank: banks[index], ...outcomeOf(payment) }));
 }

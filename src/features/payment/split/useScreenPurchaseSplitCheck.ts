@@ -3,9 +3,9 @@ import { useEffect, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { isRegistered } from "@/features/payment/brandPay/methods";
-import { whileLocked } from "@/features/payment/purchase/checkoutLock";
+import { runWithCheckoutLock } from "@/features/payment/purchase/checkoutLock";
 import { paySplit } from "@/features/payment/split/paySplit";
-import { firstRows, type SplitPayRow, sumOf, withAmount } from "@/features/payment/split/splitRows";
+import { createRows, type SplitPayRow, sumOf, withAmount } from "@/features/payment/split/splitRows";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
 import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
@@ -15,11 +15,11 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** The rows begin anew whenever the registered methods change. */
+/** Resets the rows when the registered methods change. */
 function useRows() {
   const { veskPayMethods } = useReactiveVar(veskPayPaymentMethodsVar);
   const [edited, setEdited] = useState<{ of: typeof veskPayMethods; rows: SplitPayRow[] }>();
-  const rows = edited?.of === veskPayMethods ? edited.rows : firstRows(veskPayMethods.filter(isRegistered));
+  const rows = edited?.of === veskPayMethods ? edited.rows : createRows(veskPayMethods.filter(isRegistered));
 
   function changeRow(changed: SplitPayRow) {
     setEdited({ of: veskPayMethods, rows: rows.map((row) => (row.method === changed.method ? changed : row)) });
@@ -33,7 +33,7 @@ export function useScreenPurchaseSplitCheck() {
   const remainingAmount = totalPrice - sumOf(rows);
   const [focusedId, setFocusedId] = useState<string>();
   const [isTyping, setTyping] = useState(false);
-  const { complete } = usePaymentNavigation();
+  const { showCompletion } = usePaymentNavigation();
   const logEvent = useLogEvent();
 
   function warnOfExcess() {
@@ -51,14 +51,20 @@ export function useScreenPurchaseSplitCheck() {
   useEffect(() => onKeyboard("willShow", () => setTyping(true)), []);
 
   const [pay, isPaying] = useSendOnce(() =>
-    whileLocked(async () => {
+    runWithCheckoutLock(async () => {
       const paid = await paySplit(rows);
-      if (paid) complete(paid);
+      if (paid) showCompletion(paid);
     }),
   );
 
   return {
-    ...{ rows, changeRow, totalPrice, remainingAmount, isTyping, isPaying, stopTyping },
+    rows,
+    changeRow,
+    totalPrice,
+    remainingAmount,
+    isTyping,
+    isPaying,
+    stopTyping,
     startTyping({ method }: SplitPayRow) {
       setFocusedId(method.id);
       setTyping(true);

@@ -17,7 +17,7 @@ export function accountLine(account?: {
 
 interface DepositPanelProps {
   heading: string;
-  /** Absent once it has expired. */
+  /** Absent after the account has expired. */
   account?: { line: string; holder: string };
   amount?: number;
   isChecking: boolean;
@@ -25,7 +25,7 @@ interface DepositPanelProps {
   onCheck: () => void;
 }
 
-/** A virtual account that waits for its deposit. */
+/** Shows the virtual account to which the buyer transfers the money. */
 export function DepositPanel({ heading, account, amount, isChecking, onCopy, onCheck }: DepositPanelProps) {
   return (
     <View style={styles.panel}>

@@ -29,7 +29,7 @@ test.each<Case>([
   ["askable", "limited", true, false],
   ["askable", "askable", false, false],
   ["askable", "blocked", false, false],
-])("a library that is %s, where the person would answer %s", async (access, answer, isUsable, offersSettings) => {
+])("photo library access is %s, and a request would return %s", async (access, answer, isUsable, offersSettings) => {
   Object.assign(phone, { access, answer });
   expect(await checkMediaLibraryPermissions()).toBe(isUsable);
   expect(phone.alerts).toEqual(offersSettings ? ["사진 또는 동영상에 대한 접근 권한이 없습니다."] : []);
@@ -41,13 +41,13 @@ test.each<Case>([
   ["askable", "granted", true, false],
   ["askable", "askable", false, false],
   ["askable", "blocked", false, false],
-])("a camera that is %s, where the person would answer %s", async (access, answer, isUsable, offersSettings) => {
+])("camera access is %s, and a request would return %s", async (access, answer, isUsable, offersSettings) => {
   Object.assign(phone, { access, answer });
   expect(await launchCamera()).toEqual(isUsable ? { uri: "shot" } : undefined);
   expect(phone.alerts).toEqual(offersSettings ? ["카메라 사용에 대한 접근 권한이 없습니다."] : []);
 });
 
-test("a double tap opens one camera, and a later tap opens it again", async () => {
+test("a double tap opens the camera once, and a later tap opens it again", async () => {
   phone.access = "granted";
   expect(await Promise.all([launchCamera(), launchCamera()])).toEqual([{ uri: "shot" }, undefined]);
   expect(await launchCamera()).toEqual({ uri: "shot" });

@@ -9,7 +9,7 @@ const launchCameraOptions = { quality: 70, keepInLibrary: true };
 
 async function requestCamera(): Promise<boolean> {
   const answer = await requestCameraAccess();
-  // Android tells that it will not ask again only when it is asked to.
+  // Android reports "blocked" only as the result of a request.
   if (answer === "blocked" && Platform.OS === "android") offerSettings(ALERT_CAMERA_PHRASE);
   return answer === "granted";
 }
@@ -21,7 +21,10 @@ async function checkCameraPermission(): Promise<boolean> {
   return access === "granted";
 }
 
-/** Asks for the camera and opens it, once however often one taps. Undefined when no photo came of it; a failure is reported here. */
+/**
+ * Requests camera access and takes a photo. Ignores calls while the camera is open. Resolves to undefined if no photo
+ * was taken. Failures are reported here.
+ */
 export const launchCamera = sendOnce(
   async (options: typeof launchCameraOptions = launchCameraOptions): Promise<Photo | undefined> => {
     try {

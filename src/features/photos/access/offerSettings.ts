@@ -19,7 +19,7 @@ export const ALERT_GALLERY_PHRASE: PermissionPhrase = {
   body: allowInSettings(Platform.OS === "android" ? "미디어" : "사진"),
 };
 
-/** For a permission that the app may no longer ask for itself. */
+/** Offers to open the settings, for a permission that the app can no longer request itself. */
 export function offerSettings({ title, body }: PermissionPhrase) {
   showAlert(title, body, [
     { text: "취소", isCancel: true },

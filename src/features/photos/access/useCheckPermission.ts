@@ -4,17 +4,17 @@ import { ALERT_GALLERY_PHRASE, offerSettings } from "@/features/photos/access/of
 import { getPhotoAccess, requestPhotoAccess } from "@/platform/photos";
 import type { MediaAccess } from "@/platform/photos/types";
 
-const mayRead = (access: MediaAccess) => access === "granted" || access === "limited";
+const canRead = (access: MediaAccess) => access === "granted" || access === "limited";
 
-/** Whoever has only just answered the system's question is not sent to the settings on top of it. */
+/** Offers the settings if access is denied or limited, but not right after the system's own permission dialog. */
 export async function checkMediaLibraryPermissions(): Promise<boolean> {
   const access = await getPhotoAccess();
-  if (access === "askable") return mayRead(await requestPhotoAccess());
+  if (access === "askable") return canRead(await requestPhotoAccess());
   if (access !== "granted") offerSettings(ALERT_GALLERY_PHRASE);
-  return mayRead(access);
+  return canRead(access);
 }
 
-/** True once the photo library may be read. Asks once, when the screen opens. */
+/** Returns true once the photo library can be read. Requests access when the screen opens. */
 export function useCheckPermission(): boolean {
   const [isGranted, setIsGranted] = useState(false);
   useEffect(() => {

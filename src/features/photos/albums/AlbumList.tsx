@@ -8,7 +8,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { IconAddPhoto } from "@/assets/icons/photo";
 import { AlbumListLoading } from "@/features/photos/albums/AlbumListLoading";
 import { type AlbumChoice, type AlbumListing, type AlbumRow, readAlbums } from "@/features/photos/albums/readAlbums";
-import { libraryReading } from "@/features/photos/library/usePhotoLibrary";
+import { libraryQueryOptions } from "@/features/photos/library/usePhotoLibrary";
 import { importAlbum } from "@/platform/photos";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -19,15 +19,15 @@ const PostTypeEnum = { Style: "STYLE" } as const;
 
 export interface AlbumListProps {
   gallerPermission: boolean;
-  /** The album that the picker shows; choosing it again only closes the list. */
+  /** The album that the picker shows. Selecting it again only closes the list. */
   album: AlbumChoice;
   onChoose: (album: AlbumChoice) => void;
   close: () => void;
-  /** How an album's number of photos is written; with separators unless given. */
+  /** Formats an album's number of photos. By default with thousands separators. */
   formatCount?: (count: number) => string;
 }
 
-/** The albums of the library, of which a picker shows one. */
+/** The list from which a picker's album is selected. */
 export function AlbumList({
   gallerPermission,
   album,
@@ -38,7 +38,7 @@ export function AlbumList({
 }: AlbumListProps & AlbumListing) {
   const logEvent = useLogEvent();
   const { data: rows, refetch } = useQuery({
-    ...libraryReading,
+    ...libraryQueryOptions,
     queryKey: ["photoAlbums", useId()],
     enabled: gallerPermission,
     queryFn: () => readAlbums(listing),
@@ -88,7 +88,7 @@ interface RowProps {
   title: string;
   detail: string;
   onPress: () => void;
-  /** The cover. */
+  /** The cover image. */
   children: ReactNode;
 }
 

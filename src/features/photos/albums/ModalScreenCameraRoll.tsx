@@ -2,10 +2,10 @@ import { memo } from "react";
 import { AlbumList, type AlbumListProps } from "@/features/photos/albums/AlbumList";
 import type { AlbumChoice } from "@/features/photos/albums/readAlbums";
 
-/** Every photo, as the item gallery calls it. */
+/** The item gallery's name for all photos. */
 export const RECENT_ALBUM: AlbumChoice = { title: "최근 항목" };
 
-/** The item gallery's albums. */
+/** The album list of the item gallery. */
 export const ModalScreenCameraRoll = memo(function ModalScreenCameraRoll(props: AlbumListProps) {
   return <AlbumList {...props} allTitle={RECENT_ALBUM.title} coverLimit={50} />;
 });

@@ -4,7 +4,7 @@ import Animated, { css } from "react-native-reanimated";
 import { colors } from "@/tokens/colors";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
 
-/** Slides down over the view in which it stands, from that view's upper edge. Hidden, it keeps its content. */
+/** A sheet that slides down over its parent from the top. Its children stay mounted while it is hidden. */
 export const VeskTopSheetModal = memo(function VeskTopSheetModal(props: PropsWithChildren<{ isVisible: boolean }>) {
   const { isVisible, children } = props;
   const { height } = useWindowSize();

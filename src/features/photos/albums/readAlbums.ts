@@ -1,6 +1,6 @@
 import { listAlbums, readPhotos } from "@/platform/photos";
 
-/** What a picker shows. Without an id it is every photo, by whichever title the picker calls that. */
+/** The album that a picker shows. Without an id, it means all photos. */
 export interface AlbumChoice {
   id?: string;
   title: string;
@@ -8,13 +8,13 @@ export interface AlbumChoice {
 
 export interface AlbumRow extends AlbumChoice {
   count: number;
-  /** The address of its first photo. */
+  /** The URI of its first photo. */
   image?: string;
 }
 
 export interface AlbumListing {
   allTitle: string;
-  /** More albums than this are listed as they come, to spare one read of the library for each. */
+  /** If there are more albums, they are listed without covers, because each cover needs a read of the library. */
   coverLimit?: number;
 }
 
@@ -23,14 +23,14 @@ async function withCover({ id, title }: AlbumChoice): Promise<AlbumRow> {
   return { id, title, count: totalCount, image: photos[0]?.uri };
 }
 
-/** Every photo first, then the albums that hold any, in the library's order. */
+/** Returns all photos as the first album, then the albums that contain photos, in the library's order. */
 export async function readAlbums({
   allTitle,
   coverLimit = Number.POSITIVE_INFINITY,
 }: AlbumListing): Promise<AlbumRow[]> {
   const albums = await listAlbums();
   if (albums.length > coverLimit) return albums;
-  // iOS keeps an album of every photo itself.
+  // iOS has its own album with all photos.
   const others = albums.filter(({ title }) => title !== allTitle);
   const rows = await Promise.all([{ title: allTitle }, ...others].map(withCover));
   return rows.filter(({ image }) => image !== undefined);

@@ -1,17 +1,17 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 
 export interface GuideLinesProps {
-  /** How many lines lie one below the other. */
+  /** The number of horizontal lines. */
   gridVerticalNum?: number;
-  /** How many stand side by side. */
+  /** The number of vertical lines. */
   gridHorizontalNum?: number;
   gridColor?: string;
 }
 
-/** Divides its parent evenly, into thirds unless told otherwise. */
+/** Grid lines that divide the parent into equal parts, by default into thirds. */
 export function GuideLines({ gridVerticalNum = 2, gridHorizontalNum = 2, gridColor = "#fff" }: GuideLinesProps) {
   const lines = (count: number, thickness: ViewStyle) =>
-    [...Array(count).keys()].map((place) => <View key={place} style={[thickness, { backgroundColor: gridColor }]} />);
+    [...Array(count).keys()].map((index) => <View key={index} style={[thickness, { backgroundColor: gridColor }]} />);
 
   return (
     <>

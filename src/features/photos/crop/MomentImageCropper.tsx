@@ -5,7 +5,7 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-g
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { GuideLines, type GuideLinesProps } from "@/features/photos/crop/GuideLines";
-import { centred, cropOf, fittedSize, settled } from "@/features/photos/crop/geometry";
+import { centred, cropOf, fittedSize, keepSquareCovered } from "@/features/photos/crop/geometry";
 import { onMouseZoom } from "@/platform/mouse";
 import type { Photo, Placement, SquareCrop } from "@/platform/photos/types";
 import { screenWidth } from "@/tokens/screenSize";
@@ -13,25 +13,25 @@ import { screenWidth } from "@/tokens/screenSize";
 const DEFAULT_SIDE = Math.min(screenWidth, 430);
 
 interface MomentImageCropperProps {
-  /** With its true size in pixels. */
+  /** Must contain the photo's size in pixels. */
   photo: Photo;
   side?: number;
   maxScale?: number;
-  /** Lines over the square; there are none without it. */
+  /** Grid lines over the square. No lines if undefined. */
   grid?: GuideLinesProps;
-  /** Told the middle square when a photo is first shown, and the framed one after each gesture. */
+  /** Called with the centre square when a photo is first shown, and with the selected square after each gesture. */
   onCrop: (crop: SquareCrop) => void;
 }
 
-/** A photo that one finger moves and two enlarge behind a square. It cuts nothing itself. */
+/** Lets the user move and zoom a photo behind a square. Reports the selected area, but does not crop the file. */
 export function MomentImageCropper(props: MomentImageCropperProps) {
   const { uri, width, height } = props.photo;
-  // The library knows no size of a damaged photo: it can be looked at, but not framed.
+  // A damaged photo has no size, so it can be shown but not cropped.
   if (!(width > 0 && height > 0)) return <Image source={uri} contentFit="contain" style={StyleSheet.absoluteFill} />;
-  return <Framing key={uri} {...props} />;
+  return <CropFrame key={uri} {...props} />;
 }
 
-function Framing({
+function CropFrame({
   photo: { uri, width, height },
   side = DEFAULT_SIDE,
   maxScale = 2,
@@ -43,7 +43,7 @@ function Framing({
   const dragStart = useSharedValue({ x: 0, y: 0 });
   const pinchStart = useSharedValue(1);
 
-  const report = (rest: Placement) => onCrop(cropOf(frame, rest));
+  const report = (finalPlacement: Placement) => onCrop(cropOf(frame, finalPlacement));
   const reportStart = useEffectEvent(report);
   useEffect(() => {
     placement.value = centred(frame);
@@ -52,9 +52,9 @@ function Framing({
 
   const release = () => {
     "worklet";
-    const rest = settled(frame, placement.value);
-    placement.value = rest;
-    scheduleOnRN(report, rest);
+    const finalPlacement = keepSquareCovered(frame, placement.value);
+    placement.value = finalPlacement;
+    scheduleOnRN(report, finalPlacement);
   };
 
   const drag = Gesture.Pan()
@@ -79,9 +79,9 @@ function Framing({
 
   const square = useRef<View>(null);
   const zoom = useEffectEvent((factor: number) => {
-    const rest = settled(frame, { ...placement.value, scale: placement.value.scale * factor });
-    placement.value = rest;
-    report(rest);
+    const finalPlacement = keepSquareCovered(frame, { ...placement.value, scale: placement.value.scale * factor });
+    placement.value = finalPlacement;
+    report(finalPlacement);
   });
   useEffect(() => onMouseZoom(square.current, (factor) => zoom(factor)), []);
 

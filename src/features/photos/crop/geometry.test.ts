@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { centred, cropOf, settled } from "@/features/photos/crop/geometry";
+import { centred, cropOf, keepSquareCovered } from "@/features/photos/crop/geometry";
 import type { Placement } from "@/platform/photos/types";
 
 type Pixels = [width: number, height: number];
@@ -42,7 +42,7 @@ test.each<[string, Pixels, Placement, Placement, Square]>([
   ["square, and pulled aside", [1000, 1000], { x: 30, y: -30, scale: 1 }, { x: 0, y: 0, scale: 1 }, [0, 0, 1000]],
 ])("a photo that is let go %s covers the frame", (_, pixels, released, rest, square) => {
   const frame = frameOf(pixels);
-  const { offsetX, offsetY, width, translation } = cropOf(frame, settled(frame, released));
+  const { offsetX, offsetY, width, translation } = cropOf(frame, keepSquareCovered(frame, released));
   expect(translation).toEqual(rest);
   expect([offsetX, offsetY, width]).toEqual(near(square));
 });

@@ -2,25 +2,25 @@ import type { Size } from "@/platform/photos/geometry";
 import type { Placement, SquareCrop } from "@/platform/photos/types";
 
 export interface Frame {
-  /** In its own pixels. */
+  /** In pixels. */
   photo: Size;
   /** The square's side in points. */
   side: number;
   maxScale: number;
 }
 
-function clamp(value: number, low: number, high: number): number {
+function clamp(value: number, min: number, max: number): number {
   "worklet";
-  return Math.min(Math.max(value, low), high);
+  return Math.min(Math.max(value, min), max);
 }
 
-/** The band on each side that enlarging pushes out of the square. */
+/** The width, at scale 1, of the part that zooming moves out of the square on each side. */
 function hiddenBand(side: number, scale: number): number {
   "worklet";
   return (side * (scale - 1)) / (2 * scale);
 }
 
-/** The photo's shorter side is as long as the square's. */
+/** The photo's size in points at scale 1, where its shorter side fits the square. */
 export function fittedSize({ photo, side }: Frame): Size {
   "worklet";
   const shorter = Math.min(photo.width, photo.height);
@@ -32,10 +32,10 @@ export function centred(frame: Frame): Placement {
   return { x: (frame.side - width) / 2, y: (frame.side - height) / 2, scale: 1 };
 }
 
-/** The nearest placement in which the photo covers the whole square. */
-export function settled(frame: Frame, { x, y, scale: wanted }: Placement): Placement {
+/** Returns the nearest placement in which the photo covers the whole square. */
+export function keepSquareCovered(frame: Frame, { x, y, scale: requestedScale }: Placement): Placement {
   "worklet";
-  const scale = clamp(wanted, 1, frame.maxScale);
+  const scale = clamp(requestedScale, 1, frame.maxScale);
   const band = hiddenBand(frame.side, scale);
   const { width, height } = fittedSize(frame);
   return { x: clamp(x, frame.side - width - band, band), y: clamp(y, frame.side - height - band, band), scale };

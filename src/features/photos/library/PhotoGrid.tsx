@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CameraTile, ImageTile, type Marking } from "@/features/photos/library/tiles";
 import type { Photo } from "@/platform/photos/types";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 
 const CAMERA = "camera";
 type Cell = Photo | typeof CAMERA;
@@ -11,26 +11,29 @@ type Cell = Photo | typeof CAMERA;
 interface PhotoGridProps {
   photos: readonly Photo[];
   columns?: number;
-  /** The white line between tiles. */
+  /** The width of the space between tiles. */
   gap?: number;
-  /** In the order of choice. A chosen photo that is not of the library holds its place without an address. */
+  /** In the order of selection. Undefined for a selected photo that is not in the library; it still counts. */
   selectedUris: readonly (string | undefined)[];
   marking?: Marking;
-  /** The text of a tile's round badge, by the photo's place from 1 (0: not chosen). "" is an empty ring; undefined, none. */
-  badgeOf?: (place: number) => string | undefined;
+  /**
+   * Returns the text of a tile's round badge. `order` is the photo's position in the selection from 1, or 0 if it is
+   * not selected. "" shows an empty ring, undefined shows no badge.
+   */
+  badgeOf?: (order: number) => string | undefined;
   onPressPhoto: (photo: Photo) => void;
-  /** With it, a camera tile leads the grid. */
+  /** If given, the grid starts with a camera tile. */
   onPressCamera?: () => void;
   onEndReached: () => void;
 }
 
-/** Chosen photos carry their number, the others an empty ring. */
-export const numberOrRing = (place: number) => (place > 0 ? String(place) : "");
+/** A badge with the selection number for selected photos, and an empty ring for the others. */
+export const numberOrEmptyRing = (order: number) => (order > 0 ? String(order) : "");
 
 const keyOf = (cell: Cell) => (cell === CAMERA ? CAMERA : cell.uri);
 const typeOf = (cell: Cell) => (cell === CAMERA ? CAMERA : "photo");
 
-/** The photos of the library in square tiles. It fills the space that it is given. */
+/** The photos of the library as square tiles. Fills its parent. */
 export function PhotoGrid({ photos, columns = 3, gap = 1, marking = "frame", ...props }: PhotoGridProps) {
   const { selectedUris, badgeOf, onPressPhoto, onPressCamera, onEndReached } = props;
   const { width } = useWindowDimensions();
@@ -40,14 +43,14 @@ export function PhotoGrid({ photos, columns = 3, gap = 1, marking = "frame", ...
 
   function tileOf(cell: Cell, index: number) {
     if (cell === CAMERA) return <CameraTile onPress={onPressCamera} />;
-    const place = selectedUris.indexOf(cell.uri) + 1;
+    const order = selectedUris.indexOf(cell.uri) + 1;
     return (
       <ImageTile
         photo={cell}
         number={hasCamera ? index : index + 1}
         marking={marking}
-        isSelected={place > 0}
-        badge={badgeOf?.(place)}
+        isSelected={order > 0}
+        badge={badgeOf?.(order)}
         isSmall={columns > 3}
         onPress={onPressPhoto}
       />
@@ -56,7 +59,7 @@ export function PhotoGrid({ photos, columns = 3, gap = 1, marking = "frame", ...
 
   return (
     <View style={styles.clip}>
-      {/* The last column's gap lies beyond the edge. */}
+      {/* The negative margin moves the last column's gap outside the screen. */}
       <View style={[styles.grid, { marginRight: -gap }]}>
         <FlashList
           data={cells}
@@ -64,7 +67,7 @@ export function PhotoGrid({ photos, columns = 3, gap = 1, marking = "frame", ...
           keyExtractor={keyOf}
           getItemType={typeOf}
           renderItem={({ item, index }) => <View style={cellStyle}>{tileOf(item, index)}</View>}
-          maintainVisibleContentPosition={STAY_AT_TOP}
+          maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
           onEndReached={onEndReached}
           onEndReachedThreshold={0.8}
           showsVerticalScrollIndicator={false}

@@ -5,18 +5,18 @@ import { BtnTopbarCloseBlack } from "@/assets/icons/header";
 import { HeaderCommon, type HeaderCommonProps } from "@/ui/header/HeaderCommon";
 import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 
-/** What is given of the common header's properties holds over the pickers' own icons and actions. */
+/** Given `HeaderCommonProps` override the icons and actions that this header sets itself. */
 interface VeskCommonHeaderProps extends HeaderCommonProps {
-  /** With it, the title carries an arrow and opens or closes the list of albums. */
+  /** Opens or closes the list of albums. If given, the title shows an arrow. */
   titleAction?: () => void;
   isAlbumListOpen?: boolean;
-  /** With it, a cross stands in the place of the back arrow. */
+  /** If given, a close icon replaces the back arrow. */
   onClose?: () => void;
-  /** The word at the right. */
+  /** The text button on the right. */
   action?: { label: string; isEnabled: boolean; onPress: () => void };
 }
 
-/** The bar of the photo pickers. */
+/** The header of the photo pickers. */
 export const VeskCommonHeader = memo(function VeskCommonHeader(props: VeskCommonHeaderProps) {
   const { title, titleAction, isAlbumListOpen = false, onClose, action, ...header } = props;
   const Arrow = isAlbumListOpen ? BtnArrowDropdownUpBlack : BtnArrowDropdownDownBlack;

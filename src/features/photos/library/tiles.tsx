@@ -8,12 +8,12 @@ import { fonts } from "@/tokens/fonts";
 import { convertTimestampToTimelineFormat } from "@/ui/format/time";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** How a chosen photo stands out: in a red frame, or darkened. */
+/** How a selected photo is marked: with a red frame, or darkened. */
 export type Marking = "frame" | "shade";
 
 interface ImageTileProps {
   photo: Photo;
-  /** Its place in the grid, by which a screen reader names it. */
+  /** The position in the grid from 1, for screen readers. */
   number: number;
   marking: Marking;
   isSelected: boolean;

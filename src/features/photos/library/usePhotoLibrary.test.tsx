@@ -5,7 +5,7 @@ import { expect, test, vi } from "vitest";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { eventually } from "@/platform/eventually.fixture";
 import { readPhotos } from "@/platform/photos";
-import { showHook } from "@/platform/showHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 
 vi.mock("@/platform/photos", () => ({ getPhotoAccess: async () => "granted", readPhotos: vi.fn() }));
 const reported = vi.hoisted((): unknown[] => []);
@@ -25,25 +25,25 @@ const page = (uris: string, hasNextPage: boolean) => ({
   totalCount: 3,
 });
 
-/** Lets the library answer and the hook draw, until the check holds. */
+/** Waits for the library and the hook's renders until the check passes. */
 const until = (check: () => void) =>
   eventually(async () => {
     await act(async () => undefined);
     check();
   });
 
-test("a first read that fails is reported, and the waiting ends", async () => {
+test("a failed first read is reported and ends the loading state", async () => {
   const failure = new Error("The library is locked");
   vi.mocked(readPhotos).mockRejectedValue(failure);
-  const shown = showHook(usePhotoLibrary, Providers);
+  const shown = renderHook(usePhotoLibrary, Providers);
 
   await until(() => expect(reported).toEqual([failure]));
   expect(shown.at(-1)).toMatchObject({ isGranted: true, isLoading: false, photos: [] });
 });
 
-test("a photo that a later page repeats is listed once", async () => {
+test("a photo that two pages contain is listed once", async () => {
   vi.mocked(readPhotos).mockImplementation(async ({ after }) => (after === "b" ? page("bc", false) : page("ab", true)));
-  const shown = showHook(usePhotoLibrary, Providers);
+  const shown = renderHook(usePhotoLibrary, Providers);
   const listed = () => shown.at(-1)?.photos.map(({ uri }) => uri);
 
   await until(() => expect(listed()).toEqual(["a", "b"]));

@@ -7,19 +7,19 @@ import { usePagedList } from "@/state/serverLists/usePagedList";
 
 const PAGE_SIZE = 35;
 
-/** The library is on the phone: it needs no network, and what was read is not kept beyond the screen that shows it. */
-export const libraryReading = {
+/** Query options for the phone's photo library. It needs no network, and the results are dropped with the screen. */
+export const libraryQueryOptions = {
   networkMode: "always",
   retry: false,
   gcTime: 0,
   staleTime: Number.POSITIVE_INFINITY,
 } as const;
 
-/** Asks for the library and reads one album of it page by page; every photo without `albumId`. */
+/** Requests access to the photo library and reads one album page by page. Without `albumId`, reads all photos. */
 export function usePhotoLibrary(albumId?: string, { commonFormatsOnly = false } = {}) {
   const isGranted = useCheckPermission();
   const { items, error, isLoading, loadMore } = usePagedList<PhotoPage, Photo, string>({
-    ...libraryReading,
+    ...libraryQueryOptions,
     queryKey: ["photoLibrary", useId(), albumId],
     enabled: isGranted,
     fetchPage: (after) => readPhotos({ first: PAGE_SIZE, album: albumId, after, commonFormatsOnly }),

@@ -1,10 +1,10 @@
 import { PhotoGrid } from "@/features/photos/library/PhotoGrid";
-import { PickerVeil } from "@/features/photos/library/PickerVeil";
+import { PickerOverlay } from "@/features/photos/library/PickerOverlay";
 import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
 import { useScreenImagePicker } from "@/features/photos/profile/useScreenImagePicker";
 import { SafeArea } from "@/ui/layout/SafeArea";
 
-/** Picks, crops and uploads a new profile picture, and leaves it in `cameraVar` for the profile's editor. */
+/** Selects, crops and uploads a new profile image, and stores it in `cameraVar` for the profile editor. */
 export function ScreenImagePicker() {
   const picker = useScreenImagePicker();
 
@@ -14,13 +14,13 @@ export function ScreenImagePicker() {
       <PhotoGrid
         photos={picker.photos}
         gap={3}
-        selectedUris={picker.markedUris}
+        selectedUris={picker.selectedUris}
         onPressPhoto={picker.pickPhoto}
         onPressCamera={picker.takePhoto}
         onEndReached={picker.loadMore}
       />
-      {picker.isLoading && <PickerVeil onDismiss={picker.close} />}
-      {picker.isWorking && <PickerVeil onDismiss={picker.liftVeil} />}
+      {picker.isLoading && <PickerOverlay onDismiss={picker.close} />}
+      {picker.isWorking && <PickerOverlay onDismiss={picker.hideOverlay} />}
     </SafeArea>
   );
 }

@@ -1,4 +1,4 @@
 import { appConfig } from "@/config/appConfig";
 
-/** Answers for everybody, also for those whose record names no picture. */
+/** The URL works for every user, also if the user's data contains no image. */
 export const getUserProfileImageUrl = (userId: string) => `${appConfig.SERVER_URL}/users/${userId}/profile-image`;

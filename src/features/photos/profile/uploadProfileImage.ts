@@ -2,11 +2,11 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_CREATE_IMAGE_SIGNED_URL } from "@/api/graphql/documents/image";
 import { getFileObj, resizeImage } from "@/features/photos/upload/imageFiles";
 import { buildForm, postForm, uploadError } from "@/features/photos/upload/transfer";
-import { cameraVar } from "@/state/person/myPage";
+import { cameraVar } from "@/state/user/myPage";
 
 const PREVIEW_SIDE = 200;
 
-/** Stores the picture where `cameraVar` says. It becomes the person's only when the profile is saved. */
+/** Uploads the image for the target in `cameraVar`. The user's profile changes only when it is saved. */
 export async function uploadProfileImage(uri: string): Promise<{ imageId: string; uri: string }> {
   const { createImageSignedUrlInput } = cameraVar();
   if (!createImageSignedUrlInput) throw new Error("An image type should have been specified, but it was not");

@@ -6,7 +6,7 @@ import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { uploadProfileImage } from "@/features/photos/profile/uploadProfileImage";
 import { openCropper } from "@/platform/photos";
 import type { Photo } from "@/platform/photos/types";
-import { cameraVar } from "@/state/person/myPage";
+import { cameraVar } from "@/state/user/myPage";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { toggled } from "@/ui/list/arrays";
 
@@ -16,16 +16,16 @@ export function useScreenImagePicker() {
   const navigation = useNavigation();
   const close = useGoBack();
   const { photos, isLoading, loadMore } = usePhotoLibrary(undefined, { commonFormatsOnly: true });
-  const [markedUris, setMarkedUris] = useState<string[]>([]);
+  const [selectedUris, setSelectedUris] = useState<string[]>([]);
   const [isWorking, setIsWorking] = useState(false);
 
-  const makeProfileImage = useCallback(
+  const cropAndUpload = useCallback(
     async ({ uri }: Photo) => {
       setIsWorking(true);
       try {
         const square = await openCropper(uri, PROFILE_SIDE);
         const temporaryProfileImage = await uploadProfileImage(square.uri);
-        // Whoever has left meanwhile has done without the picture.
+        // Discard the image if the user has left the screen during the upload.
         if (!navigation.isFocused()) return;
         cameraVar({ ...cameraVar(), temporaryProfileImage });
         close();
@@ -40,18 +40,18 @@ export function useScreenImagePicker() {
   const pickPhoto = useCallback(
     (photo: Photo) => {
       const { uri } = photo;
-      setMarkedUris((marked) => toggled(marked, uri));
-      void makeProfileImage(photo);
+      setSelectedUris((selected) => toggled(selected, uri));
+      void cropAndUpload(photo);
     },
-    [makeProfileImage],
+    [cropAndUpload],
   );
 
   async function takePhoto() {
     const shot = await launchCamera();
-    if (shot) await makeProfileImage(shot);
+    if (shot) await cropAndUpload(shot);
   }
 
-  const liftVeil = useCallback(() => setIsWorking(false), []);
+  const hideOverlay = useCallback(() => setIsWorking(false), []);
 
-  return { photos, isLoading, loadMore, markedUris, isWorking, liftVeil, pickPhoto, takePhoto, close };
+  return { photos, isLoading, loadMore, selectedUris, isWorking, hideOverlay, pickPhoto, takePhoto, close };
 }

@@ -15,7 +15,7 @@ vi.mock("@/platform/photos", () => ({
     if (photo.failures-- > 0) throw new Error("not yet");
     return { width: photo.width, height: photo.height };
   },
-  // The new file's address says what it holds.
+  // The URI of the new file describes its content.
   async resizePhoto(_uri: string, box: Size, { format, quality }: ImageEncoding) {
     const { width, height } = fitInside(photo, box);
     return { uri: `${width}x${height} ${format} ${quality}`, width, height, size: photo.bytes };
@@ -30,7 +30,7 @@ test.each([
   ["an item's heavy photograph", getSellingItemImageFile, "JPEG", 20, "3000x2000 JPEG 100"],
   ["a chat's photograph", getFileObjV2, "JPEG", 20, "6000x4000 JPEG 80"],
   ["a post's photograph", getFileObjSns, "JPEG", 20, "6000x4000 JPEG 80"],
-] as const)("%s is encoded anew", async (_, convert, format, mebibytes, content) => {
+] as const)("%s is converted to the right size and format", async (_, convert, format, mebibytes, content) => {
   photo.bytes = mebibytes * MEBIBYTE;
   const { file } = await convert("ph://1", format);
   expect(file.uri).toBe(content);
@@ -50,7 +50,7 @@ test("a profile picture is a PNG named after the time", async () => {
 test.each([
   [3, "fulfilled"],
   [4, "rejected"],
-])("measuring that fails %i times is %s", async (failures, status) => {
+])("measuring a photo that fails %i times is %s", async (failures, status) => {
   vi.useFakeTimers();
   photo.failures = failures;
   const outcome = Promise.allSettled([getImageSize("ph://1")]);

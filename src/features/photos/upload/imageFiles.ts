@@ -20,13 +20,13 @@ const FILE_KINDS = {
 
 const THUMBNAIL_SIDE = 600;
 const MEBIBYTE = 1024 * 1024;
-const HEAVIEST = 9 * MEBIBYTE;
-const LIGHTENED = 5 * MEBIBYTE;
+const MAX_PHOTO_BYTES = 9 * MEBIBYTE;
+const REDUCED_PHOTO_BYTES = 5 * MEBIBYTE;
 
-/** The pauses before each further attempt, in milliseconds: each twice the one before, and a little by chance. */
+/** The delay before each retry in ms. The delays double, and each includes a random part. */
 const getDefaultRetryOperation = () => [100, 200, 400].map((ms) => ms * (1 + Math.random()));
 
-/** A photo that the library is still fetching, or the camera still writing, can be measured a moment later. */
+/** Retries, because a photo cannot be measured while the library downloads it or the camera writes it. */
 export async function getImageSize(uri?: string): Promise<Size> {
   if (!uri) return { width: 0, height: 0 };
   for (const pauseMs of getDefaultRetryOperation()) {
@@ -39,7 +39,7 @@ export async function getImageSize(uri?: string): Promise<Size> {
   return measurePhoto(uri);
 }
 
-/** A new file that fits the box, never enlarged; without a box, of the picture's own size. */
+/** Creates a copy that fits into the given size, without enlarging it. Without a size, keeps that of the image. */
 export async function resizeImage(
   uri: string,
   width?: number,
@@ -51,46 +51,49 @@ export async function resizeImage(
   return resizePhoto(uri, box, { format, quality });
 }
 
-const atFullSize = (uri: string, format: ImageFormat, quality: number) =>
+const convertAtFullSize = (uri: string, format: ImageFormat, quality: number) =>
   resizeImage(uri, undefined, undefined, format, quality);
-const asThumbnail = (uri: string) => resizeImage(uri, THUMBNAIL_SIDE, THUMBNAIL_SIDE, "PNG");
+const convertToThumbnail = (uri: string) => resizeImage(uri, THUMBNAIL_SIDE, THUMBNAIL_SIDE, "PNG");
 
 function uploadFile({ uri }: PhotoFile, format: ImageFormat, name: string): UploadFile {
   const { extension, type } = FILE_KINDS[format];
   return { uri, name: `${name}.${extension}`, type };
 }
 
-function processed(originalUri: string, format: ImageFormat, result: PhotoFile): ProcessedFile {
+function toProcessedFile(originalUri: string, format: ImageFormat, result: PhotoFile): ProcessedFile {
   const name = `${String(Math.random()).replace(".", "")}-${Date.now()}`;
   return { processedUri: result.uri, originalUri, format, file: uploadFile(result, format, name) };
 }
 
-async function asItemPhoto(uri: string): Promise<PhotoFile> {
-  const full = await atFullSize(uri, "JPEG", 100);
-  if (full.size <= HEAVIEST) return full;
-  // The bytes grow with the pixels, and those with the square of a side.
-  const factor = Math.sqrt(LIGHTENED / full.size);
+async function convertToItemPhoto(uri: string): Promise<PhotoFile> {
+  const full = await convertAtFullSize(uri, "JPEG", 100);
+  if (full.size <= MAX_PHOTO_BYTES) return full;
+  // The file size grows with the square of the side length.
+  const factor = Math.sqrt(REDUCED_PHOTO_BYTES / full.size);
   return resizeImage(uri, Math.floor(full.width * factor), Math.floor(full.height * factor), "JPEG");
 }
 
-/** An item's thumbnail ("PNG") or one of its other photographs ("JPEG"). */
+/** Converts an item's thumbnail ("PNG") or one of its other photos ("JPEG"). */
 export async function getSellingItemImageFile(originalUri: string, format: ImageFormat): Promise<ProcessedFile> {
-  return processed(originalUri, format, await (format === "PNG" ? asThumbnail : asItemPhoto)(originalUri));
+  const result = await (format === "PNG" ? convertToThumbnail(originalUri) : convertToItemPhoto(originalUri));
+  return toProcessedFile(originalUri, format, result);
 }
 
-/** A photograph for a chat. */
+/** Converts a photo for a chat. */
 export async function getFileObjV2(originalUri: string, format: ImageFormat): Promise<ProcessedFile> {
-  const result = await (format === "PNG" ? asThumbnail(originalUri) : atFullSize(originalUri, format, 80));
-  return processed(originalUri, format, result);
+  const result = await (format === "PNG"
+    ? convertToThumbnail(originalUri)
+    : convertAtFullSize(originalUri, format, 80));
+  return toProcessedFile(originalUri, format, result);
 }
 
-/** A photograph for a post or a review. */
+/** Converts a photo for a post or a review. */
 export async function getFileObjSns(originalUri: string, format: ImageFormat): Promise<ProcessedFile> {
-  return processed(originalUri, format, await atFullSize(originalUri, format, format === "PNG" ? 1 : 80));
+  return toProcessedFile(originalUri, format, await convertAtFullSize(originalUri, format, format === "PNG" ? 1 : 80));
 }
 
-/** The file for a signed form. */
+/** Converts an image for an upload to a signed URL. */
 export async function getFileObj(uri: string, imageType: ImageTypeEnum): Promise<UploadFile> {
   const format = imageType === ImageTypeEnum.ItemExtra ? "JPEG" : "PNG";
-  return uploadFile(await atFullSize(uri, format, 80), format, String(Date.now()));
+  return uploadFile(await convertAtFullSize(uri, format, 80), format, String(Date.now()));
 }

@@ -7,7 +7,7 @@ vi.mock("@/platform/photos", () => ({}));
 beforeEach(() => void vi.useFakeTimers({ now: 0 }));
 afterEach(() => void vi.useRealTimers());
 
-/** What the server does with each attempt in turn; the last holds for all that follow. */
+/** Uploads a form. `moves` are the server's reactions to each attempt; the last one repeats. */
 async function upload(...moves: (number | "break" | "hang")[]) {
   const attempts: number[] = [];
   axios.defaults.adapter = (config: InternalAxiosRequestConfig) => {
@@ -25,20 +25,20 @@ async function upload(...moves: (number | "break" | "hang")[]) {
   return { attempts, outcome: await outcome };
 }
 
-test("a broken connection is tried again, and the first answer is final", async () => {
+test("an upload is retried after a lost connection, and the first response is final", async () => {
   expect(await upload("break", "break", 500)).toEqual({
     attempts: [0, 2000, 4000],
     outcome: { status: 500, body: "said" },
   });
 });
 
-test("after five further attempts it fails, and the failure holds nothing of the request", async () => {
+test("an upload fails after five retries, and the error does not contain the request", async () => {
   const { attempts, outcome } = await upload("break");
   expect(attempts).toHaveLength(6);
   expect(outcome).toBeInstanceOf(Error);
   expect(JSON.stringify(outcome)).not.toContain("secret");
 });
 
-test("an upload that hangs is given up, and not begun again", async () => {
+test("an upload that gets no response is aborted and not retried", async () => {
   expect(await upload("hang")).toEqual({ attempts: [0], outcome: new Error("The upload took too long") });
 });

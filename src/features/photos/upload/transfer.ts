@@ -12,10 +12,10 @@ const retryConfig: RetryConfig = { retries: 5, retryDelay: 1000 };
 export const momentRetryConfig: RetryConfig = { retries: 5, retryDelay: 2000 };
 export const abortTimeout = 210_000;
 
-/** Whoever sends a form names its kind; the transport adds the boundary. */
+/** The header for every form upload. The HTTP client adds the boundary. */
 export const MULTIPART = { "Content-Type": "multipart/form-data" };
 
-/** All that is kept of an answer. The request, whose headers may hold the token, is not. */
+/** The parts of a response that are kept. Excludes the request, because its headers may contain the token. */
 export interface UploadReply {
   status: number;
   body: unknown;
@@ -27,7 +27,7 @@ function makeAbortSignal(): AbortSignal {
   return controller.signal;
 }
 
-/** A multipart form with the fields in the order given. Send it with axios, under the header `MULTIPART`. */
+/** Creates a multipart form and keeps the order of the fields. Send it with axios and the header `MULTIPART`. */
 export async function buildForm(fields: Record<string, string | UploadFile | undefined>): Promise<FormData> {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) {
@@ -37,16 +37,16 @@ export async function buildForm(fields: Record<string, string | UploadFile | und
   return form;
 }
 
-/** An answer of any status is final. Only a request that got none is repeated, and all within one time limit. */
+/** Retries only if no response arrives. A response with any status is final. All attempts share one timeout. */
 async function send(request: AxiosRequestConfig, { retries, retryDelay }: RetryConfig): Promise<UploadReply> {
   const signal = makeAbortSignal();
-  for (let left = retries; ; left--) {
+  for (let retriesLeft = retries; ; retriesLeft--) {
     try {
       const { status, data } = await axios.request({ ...request, signal, validateStatus: null });
       return { status, body: data };
     } catch {
       if (signal.aborted) throw new Error("The upload took too long");
-      if (left === 0) throw new Error("The upload could not reach the server");
+      if (retriesLeft === 0) throw new Error("The upload could not reach the server");
       await pause(retryDelay);
     }
   }
@@ -62,7 +62,7 @@ export function postForm({ url, form, headers }: FormRequest, retry = retryConfi
   return send({ method: "POST", url, data: form, headers: { ...MULTIPART, ...headers } }, retry);
 }
 
-/** Puts a file at an address that was signed for it. */
+/** Uploads a file to a signed URL. */
 export async function putFile(url: string, { uri, type }: UploadFile): Promise<UploadReply> {
   return send({ method: "PUT", url, data: await readFileBytes(uri), headers: { "Content-Type": type } }, retryConfig);
 }

@@ -8,18 +8,18 @@ import { SwipedPages } from "@/ui/carousel/SwipedPages";
 const WATERMARK = "rgba(255, 255, 255, 0.5)";
 
 interface PhotoPagerProps {
-  addresses: readonly string[];
+  uris: readonly string[];
   initialPage: number;
   loops: boolean;
-  /** An enlarged photograph needs the finger itself. */
+  /** Disables swiping between pages, because a swipe then moves the enlarged photo. */
   isZoomed: boolean;
-  renderPage: (address: string) => ReactNode;
+  renderPage: (uri: string) => ReactNode;
   onPage?: (page: number) => void;
 }
 
-/** One photograph at a time, with its children over the middle and a bar beneath that tells which one it is. */
+/** Shows one photo at a time, with the children over its centre and a position bar below. */
 export function PhotoPager({
-  addresses,
+  uris,
   initialPage,
   loops,
   isZoomed,
@@ -30,8 +30,8 @@ export function PhotoPager({
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const [page, setPage] = useState(initialPage);
-  const count = addresses.length;
-  const turnTo = (next: number) => {
+  const count = uris.length;
+  const changePage = (next: number) => {
     setPage(next);
     onPage?.(next);
   };
@@ -46,9 +46,9 @@ export function PhotoPager({
           initialPage={initialPage}
           loops={loops}
           isEnabled={!isZoomed}
-          onPage={turnTo}
+          onPage={changePage}
         >
-          {addresses.map((address, index) => (isNear(index) ? renderPage(address) : null))}
+          {uris.map((uri, index) => (isNear(index) ? renderPage(uri) : null))}
         </SwipedPages>
         <View pointerEvents="none" style={styles.over}>
           {children}
@@ -81,7 +81,7 @@ function CountBar({ count, page }: { count: number; page: number }) {
       {count > 1 &&
         Array.from({ length: count }, (_, index) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: segments have no other identity
             key={`count-bar-${index}`}
             style={[styles.segment, index === page && styles.currentSegment]}
           />

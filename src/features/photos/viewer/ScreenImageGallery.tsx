@@ -9,7 +9,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { Spinner } from "@/ui/loading/Spinner";
 
-/** The photographs of a draft, one at a time, under the navigator's own header. */
+/** Shows a draft's photos one at a time, under the navigator's header. */
 export function ScreenImageGallery() {
   const { uris, initialPage = 0, nickname } = useRouteParam("ScreenImageGallery");
   const [isZoomed, setIsZoomed] = useState(false);
@@ -17,11 +17,11 @@ export function ScreenImageGallery() {
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.screen}>
       <PhotoPager
-        addresses={uris}
+        uris={uris}
         initialPage={initialPage}
         loops={false}
         isZoomed={isZoomed}
-        renderPage={(address) => (address ? <Page key={address} address={address} onZoomed={setIsZoomed} /> : null)}
+        renderPage={(uri) => (uri ? <Page key={uri} uri={uri} onZoomed={setIsZoomed} /> : null)}
       >
         <Watermark nickname={nickname} />
       </PhotoPager>
@@ -29,21 +29,21 @@ export function ScreenImageGallery() {
   );
 }
 
-const Page = memo(function Page({ address, onZoomed }: { address: string; onZoomed: (isZoomed: boolean) => void }) {
-  const [source, setSource] = useState(() => convertImageURL(address));
+const Page = memo(function Page({ uri, onZoomed }: { uri: string; onZoomed: (isZoomed: boolean) => void }) {
+  const [source, setSource] = useState(() => convertImageURL(uri));
   const [isLoading, setIsLoading] = useState(true);
   const events = {
     onLoad: () => setIsLoading(false),
-    // The resizer may not know a picture yet that has only just been stored.
-    onError: () => (source === address ? setIsLoading(false) : setSource(address)),
+    // The image resizer may not have a new photo yet, so fall back to the original.
+    onError: () => (source === uri ? setIsLoading(false) : setSource(uri)),
   };
 
   return (
     <View style={styles.page}>
-      {/\.png$/i.test(address) ? (
+      {/\.png$/i.test(uri) ? (
         <Image source={source} contentFit="contain" style={styles.cutOut} {...events} />
       ) : (
-        <ZoomablePhoto address={source} onZoomed={onZoomed} {...events} />
+        <ZoomablePhoto uri={source} onZoomed={onZoomed} {...events} />
       )}
       {isLoading && <Spinner />}
     </View>
@@ -53,6 +53,6 @@ const Page = memo(function Page({ address, onZoomed }: { address: string; onZoom
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   page: { flex: 1, justifyContent: "center" },
-  /** A thumbnail whose background was removed. */
+  /** For a thumbnail without background. */
   cutOut: { alignSelf: "center", width: 200, height: 200, backgroundColor: colors.gray.gray200 },
 });

@@ -15,20 +15,20 @@ import { colors } from "@/tokens/colors";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Spinner } from "@/ui/loading/Spinner";
 
-const CLOSING = { distance: 100, velocity: 500 };
+const CLOSING_SWIPE = { distance: 100, velocity: 500 };
 
-/** Photographs one at a time over the whole screen. */
+/** Shows photos one at a time, full screen. */
 export function ScreenImageGalleryModal() {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const { uris, initialPage = 0, nickname } = useRouteParam("ScreenImageGalleryModal");
-  const addresses = useMemo(() => uris.map(convertImageURL), [uris]);
+  const resizedUris = useMemo(() => uris.map(convertImageURL), [uris]);
   const [isZoomed, setIsZoomed] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
 
   useEffect(() => {
-    Image.prefetch(addresses).catch(() => undefined);
-  }, [addresses]);
+    Image.prefetch(resizedUris).catch(() => undefined);
+  }, [resizedUris]);
 
   const close = () => {
     if (navigation.canGoBack()) navigation.goBack();
@@ -38,15 +38,15 @@ export function ScreenImageGalleryModal() {
     .activeOffsetY(20)
     .failOffsetX([-20, 20])
     .onEnd(({ translationY, velocityY }) => {
-      if (translationY > CLOSING.distance && velocityY > CLOSING.velocity) scheduleOnRN(close);
+      if (translationY > CLOSING_SWIPE.distance && velocityY > CLOSING_SWIPE.velocity) scheduleOnRN(close);
     });
 
-  const renderPage = (address: string) => (
+  const renderPage = (uri: string) => (
     <ZoomablePhoto
-      address={address}
+      uri={uri}
       onZoomed={setIsZoomed}
       onLoad={() => setIsLoading(false)}
-      onError={() => trackErrorBase({ message: ` image url: ${address}`, error: new Error("Image Load Error") })}
+      onError={() => trackErrorBase({ message: ` image url: ${uri}`, error: new Error("Image Load Error") })}
     />
   );
 
@@ -56,12 +56,12 @@ export function ScreenImageGalleryModal() {
       <GestureDetector gesture={swipeDown}>
         <View style={styles.screen}>
           <PhotoPager
-            addresses={addresses}
+            uris={resizedUris}
             initialPage={initialPage}
             loops
             isZoomed={isZoomed}
             renderPage={renderPage}
-            onPage={(page) => viewedPhotoVar({ address: uris[page] })}
+            onPage={(page) => viewedPhotoVar({ uri: uris[page] })}
           >
             {isLoading ? <Spinner /> : <Watermark nickname={nickname} />}
           </PhotoPager>

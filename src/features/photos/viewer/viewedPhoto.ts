@@ -1,4 +1,4 @@
 import { makeVar } from "@apollo/client/cache";
 
-/** The photograph to which the viewer was last turned. The page beneath turns to it, too. */
-export const viewedPhotoVar = makeVar<{ address?: string }>({});
+/** The photo last shown in the viewer. The product page below scrolls to the same photo. */
+export const viewedPhotoVar = makeVar<{ uri?: string }>({});

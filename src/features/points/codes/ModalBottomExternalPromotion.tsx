@@ -5,19 +5,19 @@ import { logEvent } from "@/analytics/logEvent";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { readExternalPromotion } from "@/session/externalPromotion";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { GroundedImage } from "@/ui/picture/GroundedImage";
+import { ImageWithBackground } from "@/ui/picture/ImageWithBackground";
 import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 import { DAY, HOUR } from "@/ui/timing/durations";
 
-/** A week, and the nine hours by which the server's dates of registration lie behind. */
-const NEW_FOR_MS = 7 * DAY + 9 * HOUR;
+/** One week, plus 9 hours because the server's registration times are 9 hours too early. */
+const NEW_USER_MS = 7 * DAY + 9 * HOUR;
 
-/** Greets whoever has installed the app through a partner's promotion, and leads new members to its points. */
+/** Shown to users who installed the app through a partner's promotion. Takes new users to the promotion's points. */
 export function ModalBottomExternalPromotion() {
   const [promotion] = useState(readExternalPromotion);
   const [ratio, setRatio] = useState(1);
@@ -28,22 +28,22 @@ export function ModalBottomExternalPromotion() {
     if (promotion) void logEvent({ event_id: EnumBrazeEventIds.view_external_promotion, channel });
   }, [promotion, channel]);
 
-  function leadToPoints() {
+  function openPoints() {
     handleCloseBottomModal();
-    if (Date.now() - (userVar()?.createdAt ?? 0) > NEW_FOR_MS) return;
+    if (Date.now() - (userVar()?.createdAt ?? 0) > NEW_USER_MS) return;
     navigate("ScreenMyPoint");
     handleOpenBottomModal("InviteCode");
   }
 
   function confirm() {
     void logEvent({ event_id: EnumBrazeEventIds.tap_external_promotion_button, channel });
-    whenSignedIn(handleCloseBottomModal, leadToPoints);
+    whenSignedIn(handleCloseBottomModal, openPoints);
   }
 
   return (
     <View style={styles.sheet}>
       {promotion?.modalImageUrl ? (
-        <GroundedImage
+        <ImageWithBackground
           source={promotion.modalImageUrl}
           onLoad={({ source }) => setRatio(source.height / source.width)}
           style={{ width: screenWidth, height: screenWidth * ratio }}
@@ -57,7 +57,7 @@ export function ModalBottomExternalPromotion() {
 }
 
 const styles = StyleSheet.create({
-  // The picture reaches to the panel's upper edge.
+  // Moves the image to the top edge of the panel.
   sheet: { marginTop: -20, borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: "hidden" },
   button: { height: 56, alignItems: "center", justifyContent: "center", backgroundColor: colors.black },
   label: { ...fonts.body.b16, color: colors.white },

@@ -5,12 +5,12 @@ import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { CodeForm } from "@/ui/popup/sheet/CodeForm";
 import { AutoHeightSheet } from "@/ui/popup/sheet/frames";
-import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+import { useSheetBottomPadding } from "@/ui/sheet/useSheetBottomPadding";
 
-/** Takes a friend's invite code, or a promotion's, for points. */
+/** Lets the user enter an invite code or a promotion code to get points. */
 export function ModalBottomInviteCode({ close }: BottomModalProps) {
   const { texts, field, code, message, change, submit, cancel } = useInviteCode(close);
-  const paddingBottom = useKeyboardOverlap(useSheetFoot() - useSafeAreaInsets().top);
+  const paddingBottom = useKeyboardOverlap(useSheetBottomPadding() - useSafeAreaInsets().top);
 
   return (
     <AutoHeightSheet>

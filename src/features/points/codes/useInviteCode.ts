@@ -6,28 +6,28 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
-import { redeemInviteCode } from "@/features/points/earning";
+import { redeemInviteCode } from "@/features/points/pointRequests";
 import { promotionCodeVar } from "@/navigation/links/linkVariables";
 import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
-import { readExternalPromotion, spendPromotionCode } from "@/session/externalPromotion";
-import { isParticipatedErrorVar, isParticipatedVar } from "@/state/person/myPage";
+import { readExternalPromotion, removeUsedPromotion } from "@/session/externalPromotion";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { useRefusal } from "@/ui/input/useRefusal";
+import { isParticipatedErrorVar, isParticipatedVar } from "@/state/user/myPage";
+import { useInputError } from "@/ui/input/useInputError";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
-import { describeFailure } from "@/ui/popup/explainFailure";
+import { describeFailure } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const TOAST_DELAY_MS = 1000;
-const NO_PART_OF_A_CODE = /[^A-Za-z0-9]+$/;
+const INVALID_CHARACTERS = /[^A-Za-z0-9]+$/;
 
 export function useInviteCode(close: BottomModalProps["close"]) {
   const controller = useAtomValue(serverlessServiceControllerAtom).inviteCodeController ?? {};
   const [{ isFriendInvite, givenCode }] = useState(readOpener);
   const [code, setCode] = useState(givenCode);
   const [offer] = useState(offeredCode);
-  const [refusal, refuse] = useRefusal(code);
+  const [refusal, refuse] = useInputError(code);
   const field = useRef<TextInput>(null);
   const logEvent = useLogEvent();
 
@@ -42,24 +42,24 @@ export function useInviteCode(close: BottomModalProps["close"]) {
     close()();
   }
 
-  function askAgain(reason: string) {
+  function showError(reason: string) {
     field.current?.focus();
     refuse(reason);
   }
 
   const [submit] = useSendOnce(async () => {
-    if (!code) return askAgain("코드를 입력해 주세요.");
+    if (!code) return showError("코드를 입력해 주세요.");
     try {
       await redeemInviteCode(code);
     } catch (error) {
-      askAgain(explain(error));
+      showError(errorText(error));
       isParticipatedVar(false);
       isParticipatedErrorVar(true);
       return;
     }
     logEvent({ event_id: EnumBrazeEventIds.TapReferralCodeOk, referral_code: code });
     if (controller.veskTapButtonText !== "친구초대") isParticipatedVar(true);
-    spendPromotionCode(code);
+    removeUsedPromotion(code);
     cancel();
     setTimeout(() => handleOpenToastMessage("포인트가 지급되었습니다."), TOAST_DELAY_MS);
   });
@@ -69,26 +69,26 @@ export function useInviteCode(close: BottomModalProps["close"]) {
     field,
     code,
     message: refusal ?? offer,
-    change: (typed: string) => setCode(typed.replace(NO_PART_OF_A_CODE, "")),
+    change: (text: string) => setCode(text.replace(INVALID_CHARACTERS, "")),
     submit,
     cancel,
   };
 }
 
-/** The page of invitations opens the sheet in a mode of its own, and may hand over the friend's code. */
+/** The invitation web page opens the sheet in a different mode, and can pass the friend's code. */
 function readOpener() {
   const { option, onClick } = bottomModalVar();
   const isFriendInvite = option === EnumScreenNames.ScreenCommonWebView;
   return { isFriendInvite, givenCode: isFriendInvite && typeof onClick === "string" ? onClick : "" };
 }
 
-/** The code with which a partner or a link has brought the person here. */
+/** Returns the code of the partner's promotion or of the link through which the user came. */
 function offeredCode() {
   const promotion = readExternalPromotion();
   return promotion ? (promotion.promotionCode ?? "") : promotionCodeVar();
 }
 
-function explain(error: unknown) {
+function errorText(error: unknown) {
   if (ServerError.is(error) && error.statusCode === 400) return "코드를 입력해주세요.";
   sendError("userParticipateInvitationCampaign", error);
   return describeFailure(error).message;

@@ -14,7 +14,7 @@ export function MomentRegistrationHeader({ postId }: { postId?: string }) {
   const { selectedImages } = useAppSelector(selectMomentImageList());
   const isComplete = hasContent(useReactiveVar(MomentRegistrationContent)) && selectedImages.length > 0;
   const [submit, isSubmitting] = useSubmitPost(postId);
-  // A new post goes on in the gallery beneath.
+  // No question for a new post, because going back leads to its gallery and keeps the post.
   const { question } = useQuestionBeforeLeaving({ isOpen: true, isAsked: postId !== undefined, shared: "post" });
 
   function giveUp() {

@@ -6,7 +6,7 @@ import { deleteMomentSelectedImage, keyOfImage, MOMENT_IMAGE_LIMIT } from "@/sta
 import { selectMomentImageList, useAppDispatch, useAppSelector } from "@/state/store";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
-/** Published photos are replaced as a whole: others can be added only when the last of them is gone. */
+/** Photos can be added only after all published ones are deleted, because they are replaced together. */
 export function MomentRegistrationImageList({ postId }: { postId?: string }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

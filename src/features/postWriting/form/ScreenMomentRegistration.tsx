@@ -9,7 +9,7 @@ import { KeyboardAwareScrollView } from "@/platform/keyboard";
 import { MomentRegistrationContent } from "@/state/writing/postDraft";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** The last step of a new post, and the editor of a published one. */
+/** The last step of a new post, and the form to edit a published one. */
 export function ScreenMomentRegistration() {
   const { postId } = useScreenMomentRegistration();
 

@@ -21,7 +21,7 @@ const toItemModel = ({ categoryId, designersAndLineups }: WornItemGroup) => ({
   })),
 });
 
-/** Undefined while a photo is not on the server: the post would appear without it. */
+/** Returns undefined if a photo is not uploaded, because the post would be published without it. */
 export function upsertPostArgsOf({ postId, content, images, worn }: Draft): PcUpsertPostArgs | undefined {
   const imageIds = images.flatMap(({ uploadImage }) => uploadImage?.imageId || []);
   if (imageIds.length < images.length) return undefined;

@@ -8,14 +8,14 @@ import { MomentRegistrationContent } from "@/state/writing/postDraft";
 
 export function useScreenMomentRegistration() {
   const logEvent = useLogEvent();
-  // As they were at the opening: what is typed since then must outlast a visit to the gallery.
+  // Keep the initial parameters, so that returning from the gallery does not overwrite the typed text.
   const [{ postId, content }] = useState(useRouteParam("ScreenMomentRegistration") ?? {});
 
   useFocusEffect(useCallback(() => logEvent({ event_id: EnumBrazeEventIds.ViewMomentUploadText }), [logEvent]));
 
   useEffect(() => {
     if (content !== undefined) MomentRegistrationContent(content);
-    // The next new post inherits nothing of an edited one. A new one goes on in the gallery, with its photos.
+    // Reset after an edit. A new post is kept, because the user may only have gone back to its gallery.
     return postId ? resetMomentRegistrationData : undefined;
   }, [postId, content]);
 

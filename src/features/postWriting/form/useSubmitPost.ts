@@ -21,13 +21,13 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const { ScreenMoment, ScreenMy, ScreenMomentDetail } = EnumScreenNames;
 
-/** Publishes the post and shows it. After a failure everything stays as it was written. */
+/** Publishes the post and opens it. Keeps everything that the user has written after a failure. */
 export function useSubmitPost(postId?: string) {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
   const openPost = useOpenPost();
-  // A new post's gallery lies beneath its text.
-  const closeWriting = useCloseScreen(postId ? 0 : 1);
+  // A new post has two screens to close: the text and the gallery below it.
+  const closeForm = useCloseScreen(postId ? 0 : 1);
   const { getLatestMomentListName, gotoLatestMomentList } = useLatestMomentListHooks();
 
   function refreshList(name?: string) {
@@ -42,9 +42,9 @@ export function useSubmitPost(postId?: string) {
     openPost({ postId: id, goToComment: false, registered: true });
   }
 
-  /** In the place of this screen, and of the post as it was beneath it. */
+  /** Replaces this screen, and the old version of the post below it. */
   function showChangedPost(id: string) {
-    // Alone in its stack, it lies over a post of another stack, which reads itself anew.
+    // If this is the stack's only screen, the post below belongs to another stack and refreshes itself.
     if (navigation.getState()?.index === 0) return navigation.goBack();
     navigation.dispatch((state) => {
       const kept = state.routes.slice(0, state.routes.at(-2)?.name === ScreenMomentDetail ? -2 : -1);
@@ -78,7 +78,8 @@ export function useSubmitPost(postId?: string) {
     resetMomentRegistrationData();
     handleClearMomentSelectedAlbum();
     finishWork({ shared: "post" });
-    if (navigation.isFocused()) (postId ? showChangedPost : showNewPost)(id);
-    else closeWriting();
+    if (!navigation.isFocused()) closeForm();
+    else if (postId) showChangedPost(id);
+    else showNewPost(id);
   });
 }

@@ -1,7 +1,7 @@
 import { useScreenMomentImageGallery } from "@/features/postWriting/gallery/useScreenMomentImageGallery";
-import { FramingGallery } from "@/features/postWriting/pieces/FramingGallery";
+import { CroppingGallery } from "@/features/postWriting/pieces/CroppingGallery";
 
-/** The first step of a new post, and the way to other photos for one that is being edited. */
+/** The first step of a new post, and the gallery to select other photos for an edited one. */
 export function ScreenMomentImageGallery() {
-  return <FramingGallery {...useScreenMomentImageGallery()} />;
+  return <CroppingGallery {...useScreenMomentImageGallery()} />;
 }

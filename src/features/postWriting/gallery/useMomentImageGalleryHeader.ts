@@ -7,7 +7,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
 import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
 import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
-import { GIVE_UP_POST_QUESTION } from "@/navigation/back/answerBackKey";
+import { DISCARD_POST_QUESTION } from "@/navigation/back/handleBackKey";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { playHaptic } from "@/platform/haptics";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -19,12 +19,12 @@ import {
   setMomentUploadImageList,
 } from "@/state/slices/momentImages";
 import { selectMomentImageList, store } from "@/state/store";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { ask } from "@/ui/popup/ask";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const selection = () => selectMomentImageList()(store.getState()).selectedImages;
 
-/** A failure leaves the photo without an upload, also without an earlier one, which may show another square. */
+/** A failed upload also removes the photo's earlier upload, because that may show a different crop. */
 async function upload({ node, croppedImage }: MomentGalleryImage) {
   if (!node) return;
   const originalUri = node.image.uri;
@@ -32,37 +32,29 @@ async function upload({ node, croppedImage }: MomentGalleryImage) {
   store.dispatch(setMomentUploadImageList({ originalUri, ...(result ?? {}) }));
 }
 
-function askToGiveUp(leave: () => void) {
+async function askToGiveUp(leave: () => void) {
   playHaptic("impactLight");
-  handleModalVarPop({
-    ...GIVE_UP_POST_QUESTION,
-    open: true,
-    category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick() {
-      handleModalVarDismissPop();
-      leave();
-    },
-  });
+  if (await ask(DISCARD_POST_QUESTION, "confirm")) leave();
 }
 
-/** The ways out of the post's gallery: on to the text, or back. */
+/** The gallery's navigation: forward to the text, or back. */
 export function useMomentImageGalleryHeader(postId?: string) {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
 
-  /** What an edited post gets back when the gallery is left without a new choice. */
-  const formerSelection = useRef<MomentGalleryImage[] | undefined>(selection());
+  /** The selection to restore if the user leaves an edited post's gallery without continuing. */
+  const previousSelection = useRef<MomentGalleryImage[] | undefined>(selection());
   useEffect(() => {
     if (!postId) {
-      // An edit that never came to its form has left its post behind.
+      // Clear the data of an edited post whose form was never opened.
       resetMomentRegistrationData();
       return resetMomentRegistrationData;
     }
     return () => {
       store.dispatch(clearMomentImageList());
       store.dispatch(clearMomentSelectedAlbum());
-      if (formerSelection.current) store.dispatch(restoreMomentSelectedImage(formerSelection.current));
+      if (previousSelection.current) store.dispatch(restoreMomentSelectedImage(previousSelection.current));
     };
   }, [postId]);
 
@@ -71,7 +63,7 @@ export function useMomentImageGalleryHeader(postId?: string) {
     else navigate(EnumScreenNames.StackForMoment, { screen: EnumScreenNames.ScreenMoment, initial: true });
   }, [navigation, navigate]);
 
-  // The gallery of an edited post lies over its form, which asks for both.
+  // An edited post's gallery does not ask, because the form below it does.
   useUnfinishedWork({ isOpen: true, shared: "post", askToLeave: postId ? undefined : askToGiveUp });
 
   const [goToNextPage, isUploading] = useSendOnce(async () => {
@@ -81,8 +73,8 @@ export function useMomentImageGalleryHeader(postId?: string) {
     });
     await Promise.all(selection().map(upload));
     if (!navigation.isFocused()) return;
-    formerSelection.current = undefined;
-    // An edited post's text lies beneath the gallery already.
+    previousSelection.current = undefined;
+    // For an edited post, go back to its form below the gallery.
     const params = postId ? { postId } : {};
     navigation.dispatch(
       CommonActions.navigate(EnumScreenNames.ScreenMomentRegistration, params, { pop: Boolean(postId) }),

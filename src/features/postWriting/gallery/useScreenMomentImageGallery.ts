@@ -4,8 +4,8 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { useMomentImageGalleryHeader } from "@/features/postWriting/gallery/useMomentImageGalleryHeader";
-import { type FramingGalleryProps, tellGalleryIsFull } from "@/features/postWriting/pieces/FramingGallery";
-import { useWritersOnly } from "@/features/postWriting/pieces/useWritersOnly";
+import { type CroppingGalleryProps, showGalleryFullToast } from "@/features/postWriting/pieces/CroppingGallery";
+import { useLeaveIfNotAllowed } from "@/features/postWriting/pieces/useLeaveIfNotAllowed";
 import type { Photo } from "@/platform/photos/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import {
@@ -20,7 +20,7 @@ import {
 import { selectMomentImageList, selectMomentSelectedAlbum, useAppDispatch, useAppSelector } from "@/state/store";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-export function useScreenMomentImageGallery(): FramingGalleryProps {
+export function useScreenMomentImageGallery(): CroppingGalleryProps {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const postId = useRouteParam("ScreenMomentImageGallery")?.postId;
@@ -29,7 +29,7 @@ export function useScreenMomentImageGallery(): FramingGalleryProps {
   const library = usePhotoLibrary(album.id);
   const header = useMomentImageGalleryHeader(postId);
   const logEvent = useLogEvent();
-  useWritersOnly(useCallback(() => logEvent({ event_id: EnumBrazeEventIds.ViewMomentUploadPhoto }), [logEvent]));
+  useLeaveIfNotAllowed(useCallback(() => logEvent({ event_id: EnumBrazeEventIds.ViewMomentUploadPhoto }), [logEvent]));
 
   const selectedUris = picker.selectedImages.map(({ node }) => node?.image.uri);
   const isEmpty = selectedUris.length === 0;
@@ -40,9 +40,9 @@ export function useScreenMomentImageGallery(): FramingGalleryProps {
 
   const pickPhoto = useStableCallback((image: Photo) => {
     const isChosen = selectedUris.includes(image.uri);
-    // Chosen anew, the photo in the cropper would lose the framing that is still shown.
+    // Selecting the current photo again would reset its crop, which the cropper still shows.
     if (!picker.multiple && image.uri === selectedUris.at(-1)) return;
-    if (!isChosen && isMomentImageListFull(picker)) tellGalleryIsFull();
+    if (!isChosen && isMomentImageListFull(picker)) showGalleryFullToast();
     else dispatch(pickMomentImage({ node: { image } }));
   });
 
@@ -54,8 +54,8 @@ export function useScreenMomentImageGallery(): FramingGalleryProps {
     selectedUris,
     focused: picker.selectedImages.at(-1)?.node?.image,
     isMultiple: picker.multiple,
-    badgeOf: (place) => (place > 0 ? String(place) : undefined),
-    canGoOn: !isEmpty,
+    badgeOf: (order) => (order > 0 ? String(order) : undefined),
+    canContinue: !isEmpty,
     pickPhoto,
     chooseAlbum: (value) => dispatch(value.id ? setMomentSelectedAlbum({ value }) : clearMomentSelectedAlbum()),
     cropPhoto: ({ uri }, crop) => dispatch(setMomentCroppedImageList({ ...crop, originalUri: uri })),

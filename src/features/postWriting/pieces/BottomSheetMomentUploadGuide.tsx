@@ -19,7 +19,7 @@ const PICTURE_WIDTH = screenWidth - 55;
 const TEXTS_HEIGHT = 54;
 const GAP = 45;
 
-/** Tells what a post shows: once on each phone, in whichever gallery is opened first. */
+/** Explains what to post. Opens once per device, in the first gallery that the user opens. */
 export function BottomSheetMomentUploadGuide() {
   const [isVisible, setIsVisible] = useState(
     () => VeskStorage.getBoolean(VeskStorageIds.IsSeenSnsUploadGuide) !== true,

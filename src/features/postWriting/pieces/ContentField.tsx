@@ -1,13 +1,13 @@
 import { StyleSheet, TextInput, type TextInputProps } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { growsWithText } from "@/ui/input/growsWithText";
+import { autoGrowStyle } from "@/ui/input/autoGrowStyle";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-const LONGEST = 800;
+const MAX_LENGTH = 800;
 const EnumKeyPressEventKey = { Backspace: "Backspace" } as const;
 
-/** Spaces alone say nothing; a line break counts as something. */
+/** False for an empty text or only spaces. Line breaks count as content. */
 export const hasContent = (text: string) => /[^ ]/.test(text);
 
 /** The text of a post or review. */
@@ -16,10 +16,10 @@ export function ContentField({ style, ...props }: TextInputProps & { value: stri
     <TextInput
       multiline
       aria-label="내용"
-      maxLength={LONGEST}
+      maxLength={MAX_LENGTH}
       placeholderTextColor={colors.context.placeholder}
       onKeyPress={({ nativeEvent: { key } }) => {
-        if (props.value.length < LONGEST || key === EnumKeyPressEventKey.Backspace) return;
+        if (props.value.length < MAX_LENGTH || key === EnumKeyPressEventKey.Backspace) return;
         handleOpenToastMessage("게시물 내용이 너무 깁니다.");
       }}
       style={[styles.field, style]}
@@ -31,7 +31,7 @@ export function ContentField({ style, ...props }: TextInputProps & { value: stri
 const styles = StyleSheet.create({
   field: {
     ...fonts.body.l15,
-    ...growsWithText,
+    ...autoGrowStyle,
     minHeight: 120,
     textAlignVertical: "top",
     color: colors.gray.gray900,

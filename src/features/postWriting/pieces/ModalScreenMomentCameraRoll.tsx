@@ -6,11 +6,11 @@ import { FullSheetLBGeneral } from "@/ui/sheet/FullSheetLBGeneral";
 
 interface Props extends AlbumListProps {
   isVisible: boolean;
-  /** What the row of every photo is called. */
+  /** The title of the row for all photos. */
   allTitle: string;
 }
 
-/** The albums of the galleries of posts and reviews, on a sheet as high as the screen. */
+/** The full-screen album list of the post and review galleries. */
 export function ModalScreenMomentCameraRoll({ isVisible, ...list }: Props) {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowSize();

@@ -8,7 +8,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface StripPhoto {
   key: string;
-  /** Absent when its upload failed. */
+  /** Undefined if the upload failed. */
   url?: string;
   localUri?: string;
   onDelete: () => void;
@@ -16,11 +16,11 @@ interface StripPhoto {
 
 interface PhotoStripProps {
   photos: readonly StripPhoto[];
-  /** With it, a tile that adds photos leads the row. */
+  /** If given, the row starts with a tile to add photos. */
   onAdd?: () => void;
 }
 
-/** The photos of a post or review that is being written. */
+/** The photos in the form of a post or review. */
 export function PhotoStrip({ photos, onAdd }: PhotoStripProps) {
   return (
     <ScrollView

@@ -12,7 +12,7 @@ interface PopUpMomentCommonModalProps {
   action: () => void;
 }
 
-/** Asks before something that was written is given up. */
+/** Asks for confirmation before written content is discarded. */
 export function PopUpMomentCommonModal(props: PopUpMomentCommonModalProps) {
   const { open, setter, title, subTitle, okText, cancelText, action } = props;
   const guard = useTapGuard();

@@ -6,18 +6,18 @@ import { deleteWornItem } from "@/features/postWriting/worn/wornItems";
 import type { WornItemGroup } from "@/state/writing/postDraft";
 import { PressArea } from "@/ui/press/PressArea";
 
-const LAID_OUT_MS = 200;
+const LAYOUT_DELAY_MS = 200;
 
-/** The worn items of one category. The row follows the newest to its end. */
+/** The worn items of one category. Scrolls to the end when an item is added. */
 export function MomentCategoryList({ itemModel: { categoryName, designersAndLineups } }: { itemModel: WornItemGroup }) {
   const row = useRef<ScrollView>(null);
   const count = designersAndLineups.length;
-  const formerCount = useRef(0);
+  const previousCount = useRef(0);
   useEffect(() => {
-    const hasGrown = count > formerCount.current;
-    formerCount.current = count;
+    const hasGrown = count > previousCount.current;
+    previousCount.current = count;
     if (!hasGrown) return;
-    const timer = setTimeout(() => row.current?.scrollToEnd(), LAID_OUT_MS);
+    const timer = setTimeout(() => row.current?.scrollToEnd(), LAYOUT_DELAY_MS);
     return () => clearTimeout(timer);
   }, [count]);
 

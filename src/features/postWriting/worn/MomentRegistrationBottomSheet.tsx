@@ -24,7 +24,7 @@ const views: Record<EnumMomentBottomSheetType, ComponentType<{ onAdded: () => vo
   [Step.TextField]: MomentRegistrationFilterTextField,
 };
 
-/** A worn item is chosen in steps: its brand, its category, its model. */
+/** Selects a worn item in steps: brand, category, model. */
 export function MomentRegistrationBottomSheet({ isVisible, close }: { isVisible: boolean; close: () => void }) {
   const step = useReactiveVar(PcMomentRegistrationModalType);
 

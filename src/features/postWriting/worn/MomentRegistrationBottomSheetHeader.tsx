@@ -28,11 +28,11 @@ const headings: Record<EnumMomentBottomSheetType, { name: string; hint?: string 
   },
 };
 
-/** What has been chosen, each a way back to its step, and what is asked now. */
+/** The selections so far, as links back to their steps, and the title of the current step. */
 export function MomentRegistrationBottomSheetHeader({ type }: { type: EnumMomentBottomSheetType }) {
   const brand = useReactiveVar(PcMomentRegistrationModalBrandInfo);
   const category = useReactiveVar(PcPdMomentRegistrationModalCatergoryInfo);
-  const withoutKeyboard = useWithoutKeyboard();
+  const runAfterKeyboard = useRunAfterKeyboard();
   const { name, hint } = headings[type];
 
   return (
@@ -41,13 +41,13 @@ export function MomentRegistrationBottomSheetHeader({ type }: { type: EnumMoment
         {brand && (
           <BreadcrumbNavigation
             btnName={brand.name}
-            onPress={() => withoutKeyboard(resetMomentRegistrationDataWithoutItemModels)}
+            onPress={() => runAfterKeyboard(resetMomentRegistrationDataWithoutItemModels)}
           />
         )}
         {category && (
           <BreadcrumbNavigation
             btnName={category.nameForKorean ?? ""}
-            onPress={() => withoutKeyboard(backToCategories)}
+            onPress={() => runAfterKeyboard(backToCategories)}
           />
         )}
         <Heading style={[styles.name, styles.current]}>{name}</Heading>
@@ -68,22 +68,22 @@ function BreadcrumbNavigation({ btnName, onPress }: { btnName: string; onPress: 
   );
 }
 
-/** A tall step would rise beyond the screen on top of the keyboard: it waits until that has gone. */
-function useWithoutKeyboard() {
-  const waiting = useRef<() => void>(undefined);
+/** Runs an action after the keyboard is closed, because a tall step would not fit on the screen above the keyboard. */
+function useRunAfterKeyboard() {
+  const pendingAction = useRef<() => void>(undefined);
   useEffect(
     () =>
       onKeyboard("didHide", () => {
-        waiting.current?.();
-        waiting.current = undefined;
+        pendingAction.current?.();
+        pendingAction.current = undefined;
       }),
     [],
   );
 
   return (action: () => void) => {
-    if (waiting.current) return;
+    if (pendingAction.current) return;
     if (!keyboardVar()) return action();
-    waiting.current = action;
+    pendingAction.current = action;
     hideKeyboard();
   };
 }

@@ -6,13 +6,13 @@ import { fonts } from "@/tokens/fonts";
 import { toPlainName } from "@/ui/format/text";
 import { PressArea } from "@/ui/press/PressArea";
 
-const LONGEST = 40;
+const MAX_LENGTH = 40;
 
-/** For a model that the catalogue does not know. */
+/** The field for a model that is not in the catalogue. */
 export function MomentRegistrationFilterTextField({ onAdded }: { onAdded: () => void }) {
   const [name, setName] = useState("");
 
-  function enter() {
+  function submit() {
     if (!name) return;
     addTypedModel(name);
     onAdded();
@@ -27,18 +27,20 @@ export function MomentRegistrationFilterTextField({ onAdded }: { onAdded: () => 
         blurOnSubmit
         returnKeyType="done"
         aria-label="모델명"
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         placeholder="모델명을 입력해주세요."
         placeholderTextColor={colors.gray.gray60}
         value={name}
         style={styles.input}
         onChangeText={(text) => setName(toPlainName(text))}
-        onSubmitEditing={enter}
+        onSubmitEditing={submit}
       />
       <View style={styles.foot}>
-        <Text style={[styles.counter, name.length >= LONGEST && styles.red]}>{`${name.length}/${LONGEST}자`}</Text>
-        <PressArea disabled={!name} reach={18} onPress={enter}>
-          <Text style={[styles.enter, name !== "" && styles.red]}>입력 완료</Text>
+        <Text
+          style={[styles.counter, name.length >= MAX_LENGTH && styles.red]}
+        >{`${name.length}/${MAX_LENGTH}자`}</Text>
+        <PressArea disabled={!name} reach={18} onPress={submit}>
+          <Text style={[styles.submit, name !== "" && styles.red]}>입력 완료</Text>
         </PressArea>
       </View>
     </View>
@@ -58,6 +60,6 @@ const styles = StyleSheet.create({
   },
   foot: { height: 58, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   counter: { ...fonts.body.l13, color: colors.gray.gray600 },
-  enter: { ...fonts.body.b16, color: colors.gray.gray500 },
+  submit: { ...fonts.body.b16, color: colors.gray.gray500 },
   red: { color: colors.red.red800 },
 });

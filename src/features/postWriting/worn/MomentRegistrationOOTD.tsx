@@ -15,7 +15,7 @@ import { fonts } from "@/tokens/fonts";
 import { Heading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** What is worn in the post's photographs. */
+/** The items worn in the post's photos. */
 export const MomentRegistrationOOTD = memo(function MomentRegistrationOOTD() {
   const logEvent = useLogEvent();
   const groups = useReactiveVar(PcPdMomentRegistrationItemModels);

@@ -23,7 +23,7 @@ import { screenHeight } from "@/tokens/screenSize";
 import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The three lists fill the sheet to its limit, so that it keeps its height from one to the next. */
+/** Each list fills the sheet's maximum height, so that the sheet does not resize between steps. */
 function ListStep({ children }: PropsWithChildren) {
   return (
     <View style={styles.step}>

@@ -13,7 +13,7 @@ export type EnumMomentBottomSheetType = (typeof EnumMomentBottomSheetType)[keyof
 
 const Step = EnumMomentBottomSheetType;
 
-/** How far the choice of a worn item has come. A sheet that was closed opens again where it was left. */
+/** The current step of the sheet. It is kept when the sheet closes. */
 export const PcMomentRegistrationModalType = makeVar<EnumMomentBottomSheetType>(Step.Brand);
 export const PcMomentRegistrationModalBrandInfo = makeVar<MomentDesignerGroup | null>(null);
 export const PcPdMomentRegistrationModalCatergoryInfo = makeVar<MomentCategoryGroup | null>(null);
@@ -23,7 +23,7 @@ export function chooseBrand(brand: MomentDesignerGroup) {
   PcMomentRegistrationModalType(Step.Category);
 }
 
-/** The catalogue knows models for the bags of two brands; every other model is typed. */
+/** The catalogue contains models only for the bags of two brands. All other models are typed. */
 export function chooseCategory(category: MomentCategoryGroup) {
   const brandId = PcMomentRegistrationModalBrandInfo()?.id;
   const hasModels = (brandId === BrandChanelId || brandId === BrandHermesId) && category.name === "가방";
@@ -36,7 +36,7 @@ export function backToCategories() {
   PcMomentRegistrationModalType(Step.Category);
 }
 
-/** Back to the brands, with nothing chosen. */
+/** Clears the selections and returns to the first step. */
 export function resetMomentRegistrationDataWithoutItemModels() {
   PcMomentRegistrationModalBrandInfo(null);
   PcPdMomentRegistrationModalCatergoryInfo(null);

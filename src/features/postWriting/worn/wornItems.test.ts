@@ -43,7 +43,7 @@ test.each([
   expect(PcMomentRegistrationModalType()).toBe(step);
 });
 
-test("a model is listed once in a category, and a model of the catalogue under its own", () => {
+test("a model is listed once per category, and a catalogue model in its own category", () => {
   type("dior", "가방", "미니");
   type("dior", "신발", "미니");
   addLineup(lineup("kelly", "hermes", "켈리"));
@@ -55,7 +55,7 @@ test("a model is listed once in a category, and a model of the catalogue under i
   expect(listed()).toEqual(["가방: dior 미니, hermes 켈리", "신발: dior 미니"]);
 });
 
-test("the tapped item is deleted, not the first of its name, and a category goes with its last item", () => {
+test("deletes the tapped item, not another one of the same name, and removes a category without items", () => {
   type("dior", "가방", "클래식");
   addLineup(lineup("classic", "chanel", "클래식"));
   type("dior", "신발", "슬링백");
@@ -65,7 +65,7 @@ test("the tapped item is deleted, not the first of its name, and a category goes
   expect(listed()).toEqual(["가방: dior 클래식"]);
 });
 
-test("a post carries ids and models' names alone, and its text as typed", () => {
+test("a post is sent with only the ids and model names of its items, and with its text unchanged", () => {
   const draft = { content: " 오늘\n", images: [{ uploadImage: { originalUri: "", imageId: "IM1" } }] };
   expect(upsertPostArgsOf({ ...draft, worn: [] })).toStrictEqual({ content: " 오늘\n", imageIds: ["IM1"] });
 

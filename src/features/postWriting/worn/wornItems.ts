@@ -8,7 +8,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const brandWithId = (id?: string | null) => PcPdDesignerVar().find((brand) => brand.id === id);
 
-function add(categoryId: string, categoryName: string, item: WornItem) {
+function addToCategory(categoryId: string, categoryName: string, item: WornItem) {
   const groups = PcPdMomentRegistrationItemModels();
   const group = groups.find((other) => other.categoryId === categoryId);
   if (!group) {
@@ -21,15 +21,15 @@ function add(categoryId: string, categoryName: string, item: WornItem) {
     handleOpenToastMessage("이미 등록된 착용아이템입니다.");
     return;
   }
-  const grown = { ...group, designersAndLineups: [...group.designersAndLineups, item] };
-  PcPdMomentRegistrationItemModels(groups.map((other) => (other === group ? grown : other)));
+  const extendedGroup = { ...group, designersAndLineups: [...group.designersAndLineups, item] };
+  PcPdMomentRegistrationItemModels(groups.map((other) => (other === group ? extendedGroup : other)));
 }
 
-/** A model of the catalogue goes under its own category, whichever was chosen on the way to it. */
+/** Adds a model of the catalogue to its own category, even if the user had selected another one. */
 export function addLineup({ id, name, designerId, categoryIds, image }: MomentLineup) {
   const brand = brandWithId(designerId);
   const category = PcPdCatergoryVar().find((other) => other.id === categoryIds);
-  add(categoryIds ?? "", category?.name ?? "", {
+  addToCategory(categoryIds ?? "", category?.name ?? "", {
     designerId: designerId ?? "",
     designerName: brand?.name ?? "",
     lineupId: id,
@@ -43,10 +43,10 @@ export function addTypedModel(lineupName: string) {
   const category = PcPdMomentRegistrationModalCatergoryInfo();
   if (!brand || !category) return;
   const image = brandWithId(brand.id)?.designerImage;
-  add(category.id, category.name, { designerId: brand.id, designerName: brand.name, lineupName, image });
+  addToCategory(category.id, category.name, { designerId: brand.id, designerName: brand.name, lineupName, image });
 }
 
-/** A category goes with its last item. */
+/** Also removes the category if it has no items left. */
 export function deleteWornItem(item: WornItem) {
   handleOpenToastMessage("착용 아이템이 삭제되었습니다.");
   const groups = PcPdMomentRegistrationItemModels().map((group) => ({

@@ -14,11 +14,11 @@ import { SkeletonLine } from "@/ui/loading/SkeletonLine";
 
 interface CardBenefitInfoProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
-  /** Before the server's answer, an absent fee is not "free". */
+  /** Shows a skeleton until the server has answered, because a missing fee would otherwise appear as free. */
   isLoaded: boolean;
 }
 
-/** What paying in one way or another saves, and how the item is sent. */
+/** The payment benefits and the delivery terms. */
 export const CardBenefitInfo = memo(function CardBenefitInfo({ sellingGetItemDetail, isLoaded }: CardBenefitInfoProps) {
   return isLoaded ? <Benefits detail={sellingGetItemDetail} /> : <BenefitsLoading />;
 });
@@ -33,13 +33,13 @@ function Benefits({ detail }: { detail: SellingGetItemDetailResult_Item }) {
       <Row>
         <Text style={styles.label}>혜택</Text>
         <View style={styles.content}>
-          <ServerHtml html={htmlOf(benefits)} look={lines} />
+          <ServerHtml html={htmlOf(benefits)} textStyle={lines} />
           <Explained
             text="카드사 할인 혜택은 실결제 금액 기준으로 적용"
             explanation="예) 500만원 결제시 포인트를 사용하여 499만원이 되었다면 500만원 미만 구간 할인 혜택이 적용됩니다."
           />
           <InstallmentLine item={item} months={freeInstallmentCardList?.maximumFreeInstallmentMonth} />
-          <ServerHtml html={inspectionPriceHtml} look={lines} />
+          <ServerHtml html={inspectionPriceHtml} textStyle={lines} />
         </View>
       </Row>
       <Row style={styles.delivery}>
@@ -85,7 +85,7 @@ function BenefitsLoading() {
   );
 }
 
-/** An absent benefit still parts the lines before and behind it. */
+/** A missing benefit becomes an empty `div`, which separates the lines around it. */
 function htmlOf(benefits: readonly (SellingGetItemDetailResult_ItemBenefit | undefined)[]): string {
   const texts = benefits.map((benefit) => benefit?.description?.value);
   return texts.some(Boolean) ? texts.map((text) => text ?? "<div></div>").join("") : "";

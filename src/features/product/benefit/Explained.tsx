@@ -4,7 +4,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
-/** A line with a mark that explains it. */
+/** A line of text with an info icon that opens a tooltip. */
 export function Explained({ text, explanation }: { text: string; explanation: string }) {
   return (
     <View style={styles.line}>

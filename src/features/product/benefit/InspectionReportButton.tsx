@@ -3,14 +3,14 @@ import { useAtomValue } from "jotai";
 import { StyleSheet, Text } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
-import { slideAddress } from "@/features/product/pictures/galleryFrom";
+import { slideUrl } from "@/features/product/pictures/galleryFrom";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Leads to what the inspectors wrote about the item, once the operator offers it. */
+/** Opens the inspection report. Hidden unless the remote settings contain a button text. */
 export function InspectionReportButton({ item }: { item: ItemDto }) {
   const { inspectionReportButton } = useAtomValue(serverlessServiceControllerAtom);
   const { routeDeepLink } = useDeepLinkHandle();
@@ -20,7 +20,7 @@ export function InspectionReportButton({ item }: { item: ItemDto }) {
   const { buttonText, deepLink } = inspectionReportButton;
   return (
     <PressArea style={styles.button} onPress={() => deepLink && routeDeepLink(`${deepLink}/${item.id}`)}>
-      <Image source={picture && slideAddress(picture)} contentFit="cover" style={styles.picture} />
+      <Image source={picture && slideUrl(picture)} contentFit="cover" style={styles.picture} />
       <Text numberOfLines={1} style={styles.text}>
         {buttonText}
       </Text>

@@ -11,7 +11,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface InstallmentLineProps {
   item?: ItemDto;
-  /** The longest time without interest. */
+  /** The maximum number of interest-free months. */
   months?: number;
 }
 

@@ -6,11 +6,11 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import type { BannerDto } from "@/api/protocol/records/banner";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { deviceInfo } from "@/state/shell/device";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The operator's banner, as high as its picture asks for. */
-export const MiddleBanner = selfContained(function MiddleBanner({
+/** A banner from the server. Its height follows from the picture's aspect ratio. */
+export const MiddleBanner = withErrorBoundary(function MiddleBanner({
   banner: { image, deepLink },
 }: {
   banner: BannerDto;

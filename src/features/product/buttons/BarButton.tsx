@@ -5,13 +5,13 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface BarButtonProps {
   text: string;
-  look?: "primary" | "secondary";
+  variant?: "primary" | "secondary";
   onPress: () => void;
 }
 
-/** A button that shares the width of the bar with its neighbours. */
-export function BarButton({ text, look = "primary", onPress }: BarButtonProps) {
-  const isPrimary = look === "primary";
+/** A button in the bottom bar. All buttons have equal widths. */
+export function BarButton({ text, variant = "primary", onPress }: BarButtonProps) {
+  const isPrimary = variant === "primary";
   return (
     <PressArea style={[styles.button, isPrimary && styles.primary]} onPress={onPress}>
       <Text numberOfLines={1} style={[styles.label, isPrimary && styles.primaryLabel]}>

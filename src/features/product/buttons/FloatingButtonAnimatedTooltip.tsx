@@ -5,29 +5,29 @@ import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { dhm } from "@/features/product/buttons/countdown";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { HiddenText } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
-import { useOccupiedFoot } from "@/ui/toast/occupiedFoot";
+import { useKeepToastsAbove } from "@/ui/toast/coveredHeight";
 import { measureInWindow } from "@/ui/tooltip/measureInWindow";
 import type { Rectangle } from "@/ui/tooltip/placeBubble";
 import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
 
-/** Two lines, and the gap below them. */
+/** Includes the gap below the tooltip. */
 const BUBBLE_HEIGHT = 66;
 
 interface FloatingButtonAnimatedTooltipProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
-  isHeldBack?: boolean;
-  /** The button that the bubble speaks for. */
+  isSuppressed?: boolean;
+  /** The button below the tooltip. */
   children: ReactNode;
 }
 
-/** Tells over the buy button what buying at once, or signing up, saves. */
+/** A tooltip above the buy button with the benefits of signing up or of a first purchase. */
 export const FloatingButtonAnimatedTooltip = memo(function FloatingButtonAnimatedTooltip(
   props: FloatingButtonAnimatedTooltipProps,
 ) {
@@ -37,9 +37,9 @@ export const FloatingButtonAnimatedTooltip = memo(function FloatingButtonAnimate
   const isFocused = useIsFocused();
   const button = useRef<View>(null);
   const measure = () => measureInWindow(button.current, setAnchor);
-  const isShown = lines !== null && anchor !== undefined && !isHidden && !props.isHeldBack;
+  const isShown = lines !== null && anchor !== undefined && !isHidden && !props.isSuppressed;
   const { height: windowHeight } = useWindowDimensions();
-  useOccupiedFoot(isShown && isFocused ? windowHeight - anchor.y + BUBBLE_HEIGHT : 0);
+  useKeepToastsAbove(isShown && isFocused ? windowHeight - anchor.y + BUBBLE_HEIGHT : 0);
 
   return (
     <View ref={button} style={styles.button} onLayout={measure}>
@@ -66,7 +66,7 @@ function useBenefitLines(detail: SellingGetItemDetailResult_Item): ReactNode {
   const [benefitEndsAt] = useState(() => Date.now() + (firstPurchase?.remainingPeriod?.value ?? 0));
   const remaining = useCurrentLeftTime(benefitEndsAt);
 
-  // The page was loaded for a visitor, who may have signed in on it.
+  // Checked here, too, because the user may have signed in after the page was loaded.
   const isVisitor = !useReactiveVar(userVar)?.id;
 
   const points = signUpBenefit?.priceKrwAmount?.value;

@@ -11,8 +11,8 @@ import {
 } from "@/api/protocol/selling";
 import { dhm } from "@/features/product/buttons/countdown";
 import { FloatingProductDetailButton } from "@/features/product/buttons/FloatingProductDetailButton";
-import { show } from "@/platform/drawn.fixture";
-import { Holders } from "@/state/holders.fixture";
+import { renderScreen } from "@/platform/renderScreen.fixture";
+import { StateProviders } from "@/state/providers.fixture";
 
 vi.mock("@/api/graphql/errorReports", { spy: true });
 
@@ -21,7 +21,7 @@ const images = [{ origin: { source: "https://pictures.example/one.jpg" } }];
 
 let rootTag = document.createElement("div");
 
-/** The bar under an item whose server answer is of the given type. */
+/** Renders the bar for the given `floatingButtonType`. */
 function showBar(
   floatingButtonType: number,
   detail: Parameters<typeof SellingGetItemDetailResult_Item.create>[0] = {},
@@ -45,7 +45,7 @@ function showBar(
       </Stack.Navigator>
     </NavigationContainer>
   );
-  ({ rootTag } = show(() => navigator, Holders));
+  ({ rootTag } = renderScreen(() => navigator, StateProviders));
 }
 
 afterEach(() => {
@@ -73,7 +73,7 @@ test.each([
   expect(controls()).toEqual(buttons);
 });
 
-test("an item without photographs cannot be shared to the cafe", () => {
+test("an item without pictures cannot be shared to the cafe", () => {
   showBar(Buttons.SHARED_ORADEL, { item: { id: "IT1" } });
   expect(controls()).toEqual(["판매글 수정"]);
 });
@@ -81,7 +81,7 @@ test("an item without photographs cannot be shared to the cafe", () => {
 test.each([
   ["CONFIRMED", 1],
   ["BUY", 0],
-] as const)("a loaded item of type %s is noted %i times as one without buttons", (type, times) => {
+] as const)("an item of type %s is logged %i times as one without buttons", (type, times) => {
   vi.useFakeTimers();
   vi.mocked(trackLogBase).mockClear();
   showBar(Buttons[type]);

@@ -5,7 +5,7 @@ import { type BarProps, BuyBar, BuyerBar, CafeBar, OwnItemBar, SellerBar } from 
 import { useMissingButtonLog } from "@/features/product/buttons/useMissingButtonLog";
 import { colors } from "@/tokens/colors";
 
-/** The server alone decides what a viewer may do with an item. For every other type there is no bar. */
+/** The server decides which bar the user sees. Other types have no bar. */
 const bars: { [Type in Buttons]?: ComponentType<BarProps> } = {
   [Buttons.BUY]: BuyBar,
   [Buttons.BUYER_INFORMATION]: BuyerBar,

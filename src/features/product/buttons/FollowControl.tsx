@@ -19,7 +19,7 @@ interface FollowControlProps {
   setSellingGetItemDetail: Dispatch<SetStateAction<SellingGetItemDetailResult_Item>>;
 }
 
-/** The heart with the number of those who follow the item. */
+/** The follow button with the follow count. */
 export function FollowControl({ item, setSellingGetItemDetail }: FollowControlProps) {
   const followItem = useItemFollow();
   const isFollowed = item?.isFollowed ?? false;
@@ -55,8 +55,8 @@ export function FollowControl({ item, setSellingGetItemDetail }: FollowControlPr
 }
 
 /**
- * The page as it is now, with the follow's outcome. Whoever signed in to follow may have followed the item before: then
- * the server's count stands.
+ * Returns the page's data with the new follow state. Uses the server's count if there is one, because a user who has
+ * just signed in may already have followed the item.
  */
 export function withFollow(detail: SellingGetItemDetailResult_Item, { isFollowed, followCount }: FollowUpdate) {
   const { item } = detail;

@@ -14,16 +14,16 @@ import { openItemMenu } from "@/features/product/header/openItemMenu";
 import { useCreateChat } from "@/features/product/purchase/useCreateChat";
 import { useCreatePurchase } from "@/features/product/purchase/useCreatePurchase";
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
 export interface BarProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
   setSellingGetItemDetail: Dispatch<SetStateAction<SellingGetItemDetailResult_Item>>;
-  /** There is no room for a bubble above the bar. */
-  isCramped?: boolean;
+  /** Whether the tooltip above the bar would cover the price. */
+  hidesTooltip?: boolean;
 }
 
-/** Heart and chat, and what is next for this viewer. */
+/** The follow and chat buttons, followed by the main button. */
 function TradeBar({ children, ...props }: BarProps & { children: ReactNode }) {
   const { item, seller } = props.sellingGetItemDetail;
   const createChat = useCreateChat();
@@ -37,7 +37,7 @@ function TradeBar({ children, ...props }: BarProps & { children: ReactNode }) {
     <>
       <FollowControl item={item} setSellingGetItemDetail={props.setSellingGetItemDetail} />
       <View style={styles.pair}>
-        <BarButton text="채팅하기" look="secondary" onPress={chat} />
+        <BarButton text="채팅하기" variant="secondary" onPress={chat} />
         {children}
       </View>
     </>
@@ -56,7 +56,7 @@ export function BuyBar(props: BarProps) {
 
   return (
     <TradeBar {...props}>
-      <FloatingButtonAnimatedTooltip sellingGetItemDetail={sellingGetItemDetail} isHeldBack={props.isCramped}>
+      <FloatingButtonAnimatedTooltip sellingGetItemDetail={sellingGetItemDetail} isSuppressed={props.hidesTooltip}>
         <BarButton text="구매하기" onPress={buy} />
       </FloatingButtonAnimatedTooltip>
     </TradeBar>
@@ -99,12 +99,12 @@ export function SellerBar(props: BarProps) {
   );
 }
 
-/** For the seller of an item that nobody buys yet. */
+/** For the seller, while the item has no buyer. */
 export function OwnItemBar({ sellingGetItemDetail }: BarProps) {
   const openMenu = () => openItemMenu(sellingGetItemDetail.item, { isSeller: true, isCompanyMember: false });
   return (
     <View style={styles.pair}>
-      <BarButton text="판매글 수정" look="secondary" onPress={openMenu} />
+      <BarButton text="판매글 수정" variant="secondary" onPress={openMenu} />
       <OradelShareButton sellingGetItemDetail={sellingGetItemDetail} />
     </View>
   );

@@ -3,7 +3,7 @@ import { ItemDtoStatusToAmplitudeItemStatus } from "@/analytics/itemStatus";
 import { ItemDto_Status, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 
-/** What the taps on the bar's main buttons tell. */
+/** Returns the event for a tap on one of the bar's main buttons. */
 export function buttonEvent(event_id: EnumBrazeEventIds, { item, seller }: SellingGetItemDetailResult_Item) {
   return {
     event_id,

@@ -1,7 +1,7 @@
 import { twoDigits } from "@/ui/format/number";
 import { splitTime } from "@/ui/timing/useCurrentLeftTime";
 
-/** The time that is left, as hours, minutes and seconds on the last day and as nothing before. */
+/** Formats the remaining time as "HH:MM:SS". Empty if a day or more remains. */
 export function dhm(ms: number): string {
   const { days, hours, minutes, seconds } = splitTime(ms);
   return days > 0 ? "" : [hours, minutes, seconds].map(twoDigits).join(":");

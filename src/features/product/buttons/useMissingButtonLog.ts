@@ -4,13 +4,13 @@ import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
   type SellingGetItemDetailResult_Item,
 } from "@/api/protocol/selling";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-const SETTLED_MS = 2000;
-const withoutBar: readonly number[] = [Buttons.UNKNOWN, Buttons.UNRECOGNIZED, Buttons.CONFIRMED, Buttons.CANCELED];
+const LOG_DELAY_MS = 2000;
+const typesWithoutBar: readonly number[] = [Buttons.UNKNOWN, Buttons.UNRECOGNIZED, Buttons.CONFIRMED, Buttons.CANCELED];
 
-/** Notes for the operator that a viewer can do nothing with an item, once that has stood for a moment. */
+/** Logs items without any button. The delay skips states that last only a moment. */
 export function useMissingButtonLog(detail: SellingGetItemDetailResult_Item) {
   const sellerId = detail.seller?.id;
   const buttonType = detail.floatingButtonType;
@@ -19,7 +19,7 @@ export function useMissingButtonLog(detail: SellingGetItemDetailResult_Item) {
   useEffect(() => {
     const { item, purchaseId } = readDetail();
     const timer = setTimeout(() => {
-      if (!sellerId || !withoutBar.includes(buttonType)) return;
+      if (!sellerId || !typesWithoutBar.includes(buttonType)) return;
       trackLogBase({
         type: "info",
         message: "missing Product Detail Floating Button",
@@ -34,7 +34,7 @@ export function useMissingButtonLog(detail: SellingGetItemDetailResult_Item) {
           },
         },
       });
-    }, SETTLED_MS);
+    }, LOG_DELAY_MS);
     return () => clearTimeout(timer);
   }, [sellerId, buttonType, readDetail]);
 }

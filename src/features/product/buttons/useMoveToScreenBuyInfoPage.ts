@@ -1,7 +1,7 @@
 import { EnumScreenNames } from "@/config/screenNames";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
-/** Opens the buyer's page of an order. */
+/** Returns the function that opens the buyer's order page. */
 export function useMoveToScreenBuyInfoPage() {
   const navigate = useTypeCastedNavigate();
   return (purchaseId?: string) => {

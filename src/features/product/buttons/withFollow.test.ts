@@ -10,9 +10,9 @@ const page = SellingGetItemDetailResult_Item.create({
 
 test.each([
   ["followed", { isFollowed: true }, 8],
-  ["no longer followed", { isFollowed: false }, 6],
-  ["found to be followed already, after a sign-in", { isFollowed: true, followCount: 7 }, 7],
-])("an item that is %s changes in two fields alone", (_case, change, followCount) => {
+  ["unfollowed", { isFollowed: false }, 6],
+  ["already followed when the user signs in", { isFollowed: true, followCount: 7 }, 7],
+])("for an item that is %s, only the follow state and count change", (_case, change, followCount) => {
   const { isFollowed } = change;
   expect(withFollow(page, { itemId: "IT1", ...change })).toEqual({
     ...page,

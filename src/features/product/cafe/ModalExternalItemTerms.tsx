@@ -7,10 +7,10 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
 import { Heading } from "@/ui/heading/Heading";
-import { handleCloseBottomModal, openerAction } from "@/ui/popup/bottomModal";
+import { getOpenerAction, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 
-/** Whoever buys at the cafe for the first time confirms that its rules hold there. */
+/** Asks the user to accept the cafe's rules before the first purchase there. */
 export function ModalExternalItemTerms() {
   const [isChecked, setIsChecked] = useState(false);
   const navigate = useTypeCastedNavigate();
@@ -32,7 +32,7 @@ export function ModalExternalItemTerms() {
     </Text>
   );
 
-  const goOn = () => openerAction()?.();
+  const continueToCafe = () => getOpenerAction()?.();
 
   return (
     <View style={styles.sheet}>
@@ -59,7 +59,7 @@ export function ModalExternalItemTerms() {
         disabled={!isChecked}
         borderRadius={2}
         outSidePadding={styles.foot}
-        onPress={goOn}
+        onPress={continueToCafe}
       />
     </View>
   );

@@ -17,13 +17,13 @@ interface OradelShareButtonProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
 }
 
-/** Takes the seller's item to a board of the community cafe: as a post, and on the clipboard for when the cafe refuses. */
+/** Shares the seller's item as a post in the cafe. The post is also copied, so that the seller can paste it. */
 export function OradelShareButton({ sellingGetItemDetail }: OradelShareButtonProps) {
   const { floatingButtonData } = useAtomValue(serverlessOradelCafeShareAtom);
   const frame = usePostFrame();
   const contents = useMemo(() => postHtml(sellingGetItemDetail, frame), [sellingGetItemDetail, frame]);
   const page = useMemo(() => ({ html: sharePage(contents) }), [contents]);
-  const keepForSheet = useSetAtom(writeOnlyUpdateOradelCafeShareValueAtom);
+  const setSheetPost = useSetAtom(writeOnlyUpdateOradelCafeShareValueAtom);
   const logEvent = useLogEvent();
 
   const { item } = sellingGetItemDetail;
@@ -31,8 +31,8 @@ export function OradelShareButton({ sellingGetItemDetail }: OradelShareButtonPro
     if (!item) return;
     logEvent({ event_id: EnumBrazeEventIds.TapShareToOradel });
     pushOntoModalStack({ category: EnumSheetViewCategory.OradelCafe });
-    keepForSheet({ title: postTitle(item), contents });
-  }, [item, contents, keepForSheet, logEvent]);
+    setSheetPost({ title: postTitle(item), contents });
+  }, [item, contents, setSheetPost, logEvent]);
 
   if (!contents) return null;
   return (
@@ -50,16 +50,16 @@ export function OradelShareButton({ sellingGetItemDetail }: OradelShareButtonPro
   );
 }
 
-const pickAny = (list: readonly string[] = []) => list[Math.floor(Math.random() * list.length)] ?? "";
+const pickRandom = (list: readonly string[] = []) => list[Math.floor(Math.random() * list.length)] ?? "";
 
 function usePostFrame(): PostFrame {
   const { copyHtmlData } = useAtomValue(serverlessOradelCafeShareAtom);
   return useMemo(
     () => ({
       headerTitle: copyHtmlData?.headerTitle ?? [],
-      headerImage: pickAny(copyHtmlData?.headerImageUrls),
+      headerImage: pickRandom(copyHtmlData?.headerImageUrls),
       headerDesc: copyHtmlData?.headerDesc ?? "",
-      footerImage: pickAny(copyHtmlData?.footerImageUrls),
+      footerImage: pickRandom(copyHtmlData?.footerImageUrls),
       footerDesc: copyHtmlData?.footerDesc ?? "",
     }),
     [copyHtmlData],

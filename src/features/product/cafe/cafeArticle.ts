@@ -2,7 +2,7 @@ import { loadWire } from "@/api/gateway/wire";
 import { isRecord } from "@/api/isRecord";
 import { onUpsertSellingExternalItemDetail } from "@/features/product/productRequests";
 
-/** What the app reads of an article's data; the rest travels to the server as it came. */
+/** The fields that the app reads. All others are sent to the server unchanged. */
 interface CafeAnswer {
   result: {
     errorCode?: string | number | null;
@@ -15,15 +15,15 @@ function isCafeAnswer(json: unknown): json is CafeAnswer {
   return isRecord(json) && isRecord(json.result);
 }
 
-/** Fails when there is no article to be read. */
+/** Throws if the article cannot be read. */
 export async function readCafeArticle(crawlUrl: string): Promise<CafeAnswer> {
   const answer: unknown = await (await fetch(crawlUrl)).json();
   if (!isCafeAnswer(answer) || answer.result.errorCode != null) throw new Error("The article cannot be read");
   return answer;
 }
 
-/** Hands the server a copy of what the phone has read. It takes the article's own markup in Base64. */
-export async function keepCopy(externalItemId: string, crawledUrl: string, { result, ...answer }: CafeAnswer) {
+/** Sends a copy of the article to the server, which expects `contentHtml` in Base64. */
+export async function uploadArticle(externalItemId: string, crawledUrl: string, { result, ...answer }: CafeAnswer) {
   const contentHtml = result.article?.contentHtml;
   if (contentHtml === undefined) return;
   const { base64Encode } = loadWire();

@@ -20,7 +20,7 @@ const detail = SellingGetItemDetailResult_Item.create({
   itemInformationDescription: { whenToGetIt: { value: "2024-05-01" }, whereToGetIt: { value: "" } },
 });
 
-test("what a seller wrote stands in the post as text, and what the operator wrote as HTML", () => {
+test("text from sellers is escaped, and HTML from the remote settings is not", () => {
   const html = postHtml(detail, frame);
   expect(html).toContain("<h3>브랜드: A&amp;B</h3><h3>제목: 백x()</h3>");
   expect(html).toContain("<p>첫 줄</p><p></p><p>&lt;b&gt;셋째&lt;/b&gt;</p>");
@@ -28,7 +28,7 @@ test("what a seller wrote stands in the post as text, and what the operator wrot
   expect(html).toContain("<h3><b>오늘</b></h3>");
 });
 
-test("the post names what is known of the item", () => {
+test("the post contains the known facts about the item", () => {
   const { item, itemInformationDescription } = detail;
   if (!item) throw new Error("The item is missing");
   expect(postTitle(item)).toBe("[VESK앱] A&B 백<script>x()</script>금장");

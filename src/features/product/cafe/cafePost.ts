@@ -6,7 +6,7 @@ import { shareLink } from "@/features/product/cafe/shareLink";
 import { won } from "@/ui/format/number";
 import { replaceXssScript } from "@/ui/format/text";
 
-/** What the operator puts around every post. */
+/** The header and footer of every post, from the remote settings. */
 export interface PostFrame {
   headerTitle: readonly string[];
   headerImage: string;
@@ -19,8 +19,8 @@ export const POST_ID = "oradel-cafe-container";
 
 const entities: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
 
-/** What a seller wrote is text, wherever it stands in the post. */
-const asText = (text: string) => text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
+/** Escapes text from sellers, so that it cannot add HTML to the post. */
+const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
 
 export function postTitle({ designer, name, subName }: ItemDto): string {
   return `[VESK앱] ${designer?.name ?? ""} ${name && name + subName}`;
@@ -30,7 +30,7 @@ function gradeOf({ condition }: ItemDto): string {
   return `${itemDto_ConditionToJSON(condition)}(${ItemConditionLabelsJVM[condition]})`;
 }
 
-/** The item's facts, one a line; what the seller did not tell is left out. */
+/** Returns one line for each known fact about the item. */
 export function postFacts(
   item: ItemDto,
   info: SellingGetItemDetailResult_Item["itemInformationDescription"],
@@ -48,17 +48,17 @@ export function postFacts(
   return facts.filter((fact): fact is string => typeof fact === "string" && fact !== "");
 }
 
-/** The item as a post of the cafe. */
+/** Returns the post for the cafe as HTML. */
 export function postHtml(detail: SellingGetItemDetailResult_Item, frame: PostFrame): string {
   const { item, seller } = detail;
   if (!item?.images.length) return "";
-  const link = asText(shareLink(item.id, seller?.id ?? ""));
-  const webPage = asText(`${appConfig.WEB_URL}/products/${item.id}`);
+  const link = escapeHtml(shareLink(item.id, seller?.id ?? ""));
+  const webPage = escapeHtml(`${appConfig.WEB_URL}/products/${item.id}`);
 
   const linked = (content: string) => `<a href="${link}">${content}</a>`;
-  const picture = (source: string) => linked(`<img style="width: 100%;" src="${asText(source)}" />`);
-  const address = (margins: string) => `<div style="${margins} width: 100%;">${linked(`<h3>${webPage}</h3>`)}</div>`;
-  const heading = (text: string) => `<h3>${asText(text)}</h3>`;
+  const picture = (source: string) => linked(`<img style="width: 100%;" src="${escapeHtml(source)}" />`);
+  const webLink = (margins: string) => `<div style="${margins} width: 100%;">${linked(`<h3>${webPage}</h3>`)}</div>`;
+  const heading = (text: string) => `<h3>${escapeHtml(text)}</h3>`;
 
   const parts = [
     frame.headerTitle.length
@@ -66,19 +66,19 @@ export function postHtml(detail: SellingGetItemDetailResult_Item, frame: PostFra
       : "<div></div>",
     picture(frame.headerImage),
     frame.headerDesc || "<div></div>",
-    address("margin-top: 3px; margin-bottom: 46px;"),
+    webLink("margin-top: 3px; margin-bottom: 46px;"),
     ...postFacts(item, detail.itemInformationDescription).map(heading),
     heading("상세 설명글:"),
     ...item.description
       .trim()
       .split("\n")
-      .map((line) => `<p>${asText(line)}</p>`),
+      .map((line) => `<p>${escapeHtml(line)}</p>`),
     "<br/>",
     ...item.images.map(
-      ({ origin }) => `<div><img width="100%" height="100%" src="${asText(origin?.source ?? "")}" /></div><br/>`,
+      ({ origin }) => `<div><img width="100%" height="100%" src="${escapeHtml(origin?.source ?? "")}" /></div><br/>`,
     ),
     frame.footerDesc || "<div></div>",
-    address("margin-top: 3px; margin-bottom: 12px;"),
+    webLink("margin-top: 3px; margin-bottom: 12px;"),
     picture(frame.footerImage),
   ];
   return `<div id="${POST_ID}" style="position: absolute; left: 0px; top: 100vh;">${parts.join("")}</div>`;

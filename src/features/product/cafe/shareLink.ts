@@ -1,6 +1,6 @@
 import { appConfig } from "@/config/appConfig";
 
-/** The attribution service's long link to an item, which names the cafe as the place where it was shared. */
+/** Returns the attribution service's link to an item, with the cafe as its source. */
 export function shareLink(itemId: string, sellerId: string): string {
   const template = appConfig.DEEPLINK_ROOT.split("/").slice(0, -1).join("/");
   const appLink = encodeURIComponent(`vesk://items/${itemId}`);

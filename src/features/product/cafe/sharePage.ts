@@ -8,8 +8,8 @@ const style = `
 #wrapper { position: absolute; width: 0px; height: 0px; overflow: hidden; }`;
 
 /**
- * Only a page's own copy command puts formatted text on the clipboard, and only while a finger presses the page.
- * It listens at once: the page counts as loaded only with the last of the post's pictures.
+ * Copies the post as formatted text. Only a web page's copy command can do this, and only in response to a touch.
+ * The listener is added at once, because the load event would wait for all pictures.
  */
 const script = `
 function copyPost() {
@@ -28,7 +28,7 @@ function copyPost() {
 }
 document.getElementById("${BUTTON_ID}").addEventListener("click", copyPost);`;
 
-/** An invisible page that lies over the share button and copies the post when it is pressed. */
+/** Returns an invisible page that covers the share button and copies the post when it is pressed. */
 export function sharePage(post: string): string {
   return `<!doctype html>
 <html lang="en">

@@ -4,7 +4,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { EnumScreenNames } from "@/config/screenNames";
 import { buttonEvent } from "@/features/product/buttons/buttonEvent";
-import { keepCopy, readCafeArticle } from "@/features/product/cafe/cafeArticle";
+import { readCafeArticle, uploadArticle } from "@/features/product/cafe/cafeArticle";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
@@ -14,7 +14,7 @@ import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup
 const SOLD = "거래 완료된 게시글 입니다.";
 const UNREADABLE = "게시글을 불러오지 못했습니다.\n잠시 후 다시 시도해 주세요.";
 
-/** Leads to the article in which a partner's member sells the item, after its terms have been seen once. */
+/** Returns the function that opens the item's article in the cafe. The first time, the user must accept the terms. */
 export function useBuyAtCafe(detail: SellingGetItemDetailResult_Item) {
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
@@ -27,8 +27,8 @@ export function useBuyAtCafe(detail: SellingGetItemDetailResult_Item) {
     const isStillInFront = watchScreen();
     const article = await readArticle().catch(() => undefined);
     if (!isStillInFront()) return;
-    if (!article) return tell(UNREADABLE);
-    if (!article.result.saleInfo?.isOnSale) return tell(SOLD);
+    if (!article) return showMessage(UNREADABLE);
+    if (!article.result.saleInfo?.isOnSale) return showMessage(SOLD);
 
     handleCloseBottomModal();
     navigate(EnumScreenNames.ScreenExternalItemDetailWebView, { path: externalItemRedirectUrl?.value ?? "" });
@@ -42,30 +42,30 @@ export function useBuyAtCafe(detail: SellingGetItemDetailResult_Item) {
   };
 }
 
-function tell(title: string) {
+function showMessage(title: string) {
   openPopup({ open: true, category: EnumPopupCategory.Popup, title, okText: "확인", action: closePopup });
 }
 
-/** Reads the article as soon as its address is known; whoever is quicker waits for it. One that failed is read again. */
+/** Reads the article as soon as its URL is known. The returned function waits for it, and retries after a failure. */
 function useCafeArticle(itemId: string, crawlUrl = "") {
-  const reading = useRef<ReturnType<typeof readCafeArticle>>(undefined);
+  const pendingArticle = useRef<ReturnType<typeof readCafeArticle>>(undefined);
 
   const readArticle = useCallback(() => {
-    reading.current ??= readCafeArticle(crawlUrl).then(
+    pendingArticle.current ??= readCafeArticle(crawlUrl).then(
       (article) => {
-        keepCopy(itemId, crawlUrl, article).catch(() => undefined);
+        uploadArticle(itemId, crawlUrl, article).catch(() => undefined);
         return article;
       },
       (error) => {
-        reading.current = undefined;
+        pendingArticle.current = undefined;
         throw error;
       },
     );
-    return reading.current;
+    return pendingArticle.current;
   }, [itemId, crawlUrl]);
 
   useEffect(() => {
-    reading.current = undefined;
+    pendingArticle.current = undefined;
     if (crawlUrl) readArticle().catch(() => undefined);
   }, [crawlUrl, readArticle]);
 

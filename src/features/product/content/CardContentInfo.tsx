@@ -17,7 +17,7 @@ interface CardContentInfoProps {
   itemInfo?: SellingGetItemDetailResult_ItemInformationDescription;
 }
 
-/** The item's grade, what its seller tells of its purchase, and the seller's description. */
+/** The item's condition, details of its original purchase, and the seller's description. */
 export const CardContentInfo = memo(function CardContentInfo({ item, itemInfo }: CardContentInfoProps) {
   const bought = itemInfo?.whenToGetIt;
   const price = itemInfo?.whenPurchasePriceAmount ?? 0;

@@ -7,10 +7,10 @@ import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 const FOLDED_HEIGHT = 180;
-/** Texts that end within the last line's space are whole. */
+/** The height of eight lines. Taller texts are collapsed. */
 const LONG_HEIGHT = 176;
 
-/** What the seller writes. A long text starts folded. */
+/** The seller's description. A long text is collapsed at first. */
 export function ItemDescription({ text }: { text: string }) {
   const [isUnfolded, setIsUnfolded] = useState(false);
   const [height, setHeight] = useState(0);

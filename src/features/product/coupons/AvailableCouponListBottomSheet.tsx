@@ -16,8 +16,8 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { PressArea } from "@/ui/press/PressArea";
 import { useDebounced } from "@/ui/timing/debounce";
 
-const SETTLED_MS = 300;
-const titleStays = [0];
+const DELAY_MS = 300;
+const stickyIndices = [0];
 const { ACTIVE, PENDING } = UserCouponDto_Status;
 
 interface AvailableCouponListBottomSheetProps {
@@ -25,9 +25,9 @@ interface AvailableCouponListBottomSheetProps {
   productId: string;
 }
 
-/** The coupons for an item, to be taken one by one or all at once. */
+/** The coupons for an item. The user can download one or all of them. */
 export function AvailableCouponListBottomSheet({ bottomSheetRef, productId }: AvailableCouponListBottomSheetProps) {
-  const { coupons, takeOne, takeAll } = useCouponDownloads(productId, () => bottomSheetRef.current?.close());
+  const { coupons, downloadOne, downloadAll } = useCouponDownloads(productId, () => bottomSheetRef.current?.close());
   const rows = useMemo(
     () => coupons.map((coupon) => ({ id: coupon.userCouponId?.value || coupon.couponId, coupon })),
     [coupons],
@@ -37,7 +37,9 @@ export function AvailableCouponListBottomSheet({ bottomSheetRef, productId }: Av
     <BaseFlatListBottomSheet
       bottomSheetRef={bottomSheetRef}
       data={rows}
-      renderItem={({ item }) => <CouponItemCard coupon={item.coupon} isHideDeepLinkButton onPressCoupon={takeOne} />}
+      renderItem={({ item }) => (
+        <CouponItemCard coupon={item.coupon} isHideDeepLinkButton onPressCoupon={downloadOne} />
+      )}
       ListHeaderComponent={
         <DefaultShortListBottomSheetHeader
           title="사용 가능한 쿠폰 받기"
@@ -45,13 +47,13 @@ export function AvailableCouponListBottomSheet({ bottomSheetRef, productId }: Av
         />
       }
       ListHeaderComponentStyle={styles.head}
-      stickyHeaderIndices={titleStays}
-      footerComponent={<TakeAllButton onPress={takeAll} />}
+      stickyHeaderIndices={stickyIndices}
+      footerComponent={<DownloadAllButton onPress={downloadAll} />}
     />
   );
 }
 
-function TakeAllButton({ onPress }: { onPress?: () => void }) {
+function DownloadAllButton({ onPress }: { onPress?: () => void }) {
   return (
     <View style={styles.foot}>
       <PressArea disabled={!onPress} style={[styles.button, !onPress && styles.disabledButton]} onPress={onPress}>
@@ -68,7 +70,7 @@ function useCouponDownloads(itemId: string, close: () => void) {
 
   const refresh = () => cache.invalidateQueries({ queryKey: queryKeys.coupons.productAvaliableCoupon({ itemId }) });
 
-  async function takeNow({ couponId }: UserCouponDto) {
+  async function downloadNow({ couponId }: UserCouponDto) {
     const others = coupons.filter((coupon) => coupon.couponId !== couponId);
 
     try {
@@ -81,25 +83,24 @@ function useCouponDownloads(itemId: string, close: () => void) {
     await refresh();
   }
 
-  /** Of several quick taps the last one counts. */
-  const takeOne = useDebounced(takeNow, SETTLED_MS);
+  const downloadOne = useDebounced(downloadNow, DELAY_MS);
 
-  const offered = coupons.filter(({ status }) => status === PENDING).map(({ couponId }) => couponId);
+  const pendingCouponIds = coupons.filter(({ status }) => status === PENDING).map(({ couponId }) => couponId);
 
-  async function takeAll() {
+  async function downloadAll() {
     try {
-      await download({ couponIds: offered });
+      await download({ couponIds: pendingCouponIds });
     } catch (error) {
-      return explainFailedDownload(error, ...offered);
+      return explainFailedDownload(error, ...pendingCouponIds);
     }
     setTimeout(() => {
       handleOpenToastMessage("쿠폰을 모두 받았습니다.");
       void refresh();
       close();
-    }, SETTLED_MS);
+    }, DELAY_MS);
   }
 
-  return { coupons, takeOne, takeAll: offered.length > 0 ? takeAll : undefined };
+  return { coupons, downloadOne, downloadAll: pendingCouponIds.length > 0 ? downloadAll : undefined };
 }
 
 const styles = StyleSheet.create({

@@ -6,13 +6,13 @@ import { USER_GET_DIRECT_TRANSACTION_DESCRIPTION } from "@/api/graphql/documents
 
 type Item = NonNullable<ResultOf<typeof USER_GET_DIRECT_TRANSACTION_DESCRIPTION>["userGetItem"]>;
 
-/** What the server says of a trade of the item from hand to hand, asked anew with every return to the page. */
+/** The server's notice about a direct trade of the item. It is fetched each time the page is focused. */
 export function useDirectTrade(itemId: string) {
   const [description, setDescription] = useState<Item["directTransactionDescription"]>();
 
   useFocusEffect(
     useCallback(() => {
-      let isAwaited = true;
+      let isActive = true;
       graphqlClient
         .query({
           query: USER_GET_DIRECT_TRANSACTION_DESCRIPTION,
@@ -20,11 +20,11 @@ export function useDirectTrade(itemId: string) {
           fetchPolicy: "network-only",
         })
         .then(({ data }) => {
-          if (isAwaited) setDescription(data?.userGetItem?.directTransactionDescription);
+          if (isActive) setDescription(data?.userGetItem?.directTransactionDescription);
         })
         .catch(() => undefined);
       return () => {
-        isAwaited = false;
+        isActive = false;
       };
     }, [itemId]),
   );

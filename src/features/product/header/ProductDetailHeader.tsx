@@ -61,7 +61,7 @@ function useResetSearchFilter() {
   return () => store.dispatch(clearFilter({ filterType: "search" }));
 }
 
-/** Leads from an item that was just listed to all others. */
+/** Shown after the user has listed an item. Opens the search with all items. */
 function CloseButton() {
   const navigate = useTypeCastedNavigate();
   const resetSearchFilter = useResetSearchFilter();

@@ -7,7 +7,7 @@ interface Viewer {
   isCompanyMember: boolean;
 }
 
-/** The others can only be deleted. */
+/** Items with any other status can only be deleted. */
 const editable: readonly (number | undefined)[] = [ItemDto_Status.PUBLISHED, ItemDto_Status.CONCLUDED];
 
 function menuFor(item: ItemDto | undefined, { isSeller, isCompanyMember }: Viewer) {
@@ -16,7 +16,7 @@ function menuFor(item: ItemDto | undefined, { isSeller, isCompanyMember }: Viewe
   return isCompanyMember ? EnumSheetViewCategory.ItemEditCompanyMemberSeller : EnumSheetViewCategory.ItemEdit;
 }
 
-/** What can be done with the item; the page itself acts on the answer. */
+/** Opens the item's menu. `useEditItemStatusWithModalStack` handles the selected action. */
 export function openItemMenu(item: ItemDto | undefined, viewer: Viewer) {
   operatedLocationVar(EnumOperatedLocation.Detail);
   pushOntoModalStack({ category: menuFor(item, viewer), value: item?.id });

@@ -3,9 +3,9 @@ import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { useCheckBanState } from "@/features/chat/banState";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { openItemMenu } from "@/features/product/header/openItemMenu";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-/** Which buttons this viewer has at the right of the header. */
+/** The buttons on the right of the header for the current user. */
 export function useHeaderButtons(item?: ItemDto) {
   const user = useReactiveVar(userVar);
   const { isUserBan, isSellerBan } = useCheckBanState(item?.sellerId ?? "");

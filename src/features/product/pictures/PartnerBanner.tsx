@@ -4,7 +4,7 @@ import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-/** Names the partner whose members sell the item. */
+/** Names the partner that sells the item. Renders nothing for other items. */
 export const PartnerBanner = memo(function PartnerBanner({ sellerId }: { sellerId?: string }) {
   if (!isExternalItemSeller(sellerId)) return null;
   return (

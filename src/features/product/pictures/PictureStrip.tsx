@@ -10,11 +10,11 @@ const BOOKING = "vesk://channelTalk?currentScreen=true";
 
 interface PictureStripProps {
   isSeeAndBuy?: boolean;
-  /** HTML that the server wrote. */
+  /** HTML from the server. */
   labelText?: string;
 }
 
-/** The strip at the foot of the photographs: a visit to the showroom, or what the server says of the item. */
+/** The strip at the bottom of the pictures: the showroom booking, or a label from the server. */
 export const PictureStrip = memo(function PictureStrip({ isSeeAndBuy = false, labelText = "" }: PictureStripProps) {
   if (isSeeAndBuy) return <ShowroomStrip />;
   return labelText.trim() ? <LabelStrip html={labelText} /> : null;
@@ -40,7 +40,7 @@ function ShowroomStrip() {
 function LabelStrip({ html }: { html: string }) {
   return (
     <View pointerEvents="none" style={[styles.strip, styles.label]}>
-      <ServerHtml html={html} look={labelText} />
+      <ServerHtml html={html} textStyle={labelText} />
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { ImgBrandLogoBlack } from "@/assets/images/brand";
 import { EnumScreenNames } from "@/config/screenNames";
 import { PinchToZoom } from "@/features/photos/PinchToZoom";
 import { viewedPhotoVar } from "@/features/photos/viewer/viewedPhoto";
-import { fullScreenAddress, galleryFrom, slideAddress } from "@/features/product/pictures/galleryFrom";
+import { fullScreenUrl, galleryFrom, slideUrl } from "@/features/product/pictures/galleryFrom";
 import { PartnerBanner } from "@/features/product/pictures/PartnerBanner";
 import { PictureStrip } from "@/features/product/pictures/PictureStrip";
 import { SlideLabel } from "@/features/product/pictures/SlideLabel";
@@ -30,11 +30,11 @@ interface ProductDetailImageSwiperProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
 }
 
-/** The item's photographs, as wide as the window. */
+/** The item's pictures in a full-width carousel. */
 export const ProductDetailImageSwiper = memo(function ProductDetailImageSwiper(props: ProductDetailImageSwiperProps) {
   const { item, seller, itemLabel, unpurchasableReason, imageLabelHtml } = props.sellingGetItemDetail;
   const images = item?.images ?? noImages;
-  const slides = useMemo(() => images.map(slideAddress), [images]);
+  const slides = useMemo(() => images.map(slideUrl), [images]);
   const { width } = useWindowDimensions();
   const height = Platform.OS === "android" && width > WIDE ? width * 0.9 : width;
 
@@ -54,14 +54,14 @@ export const ProductDetailImageSwiper = memo(function ProductDetailImageSwiper(p
           onPage={setPage}
           onSnap={logSwipe}
         >
-          {slides.map((address, index) => (
-            <PinchToZoom key={address}>
+          {slides.map((uri, index) => (
+            <PinchToZoom key={uri}>
               <PressArea
                 label={`${itemTitle(item)} 상품 사진 ${index + 1}`.trim()}
                 style={styles.slide}
                 onPress={() => openGallery(index)}
               >
-                {address ? <Image source={address} contentFit="cover" style={styles.slide} /> : null}
+                {uri ? <Image source={uri} contentFit="cover" style={styles.slide} /> : null}
                 <View pointerEvents="none" style={styles.tint} />
                 <SlideLabel itemLabel={itemLabel?.value} unpurchasableReason={unpurchasableReason?.value} />
               </PressArea>
@@ -83,21 +83,21 @@ export const ProductDetailImageSwiper = memo(function ProductDetailImageSwiper(p
   );
 });
 
-/** Where the pages begin: at the first, and after a visit to the full-screen viewer at the photograph seen there last. */
+/** The initial page. After the full-screen viewer was open, it is the picture that was last shown there. */
 function useViewedPage(images: readonly ImageDto[], onPage: (page: number) => void) {
   const [start, setStart] = useState({ page: 0 });
-  const begin = useStableCallback(() => {
-    const { address } = viewedPhotoVar();
-    const page = images.findIndex((image) => fullScreenAddress(image) === address);
+  const showViewedPhoto = useStableCallback(() => {
+    const { uri } = viewedPhotoVar();
+    const page = images.findIndex((image) => fullScreenUrl(image) === uri);
     if (page < 0) return;
     setStart({ page });
     onPage(page);
   });
-  useEffect(() => watchVar(viewedPhotoVar, begin), [begin]);
+  useEffect(() => watchVar(viewedPhotoVar, showViewedPhoto), [showViewedPhoto]);
   return start;
 }
 
-/** Only the first swipe of a visit is an event. */
+/** Logs only the first swipe. */
 function useFirstSwipe() {
   const logEvent = useLogEvent();
   const hasSwiped = useRef(false);

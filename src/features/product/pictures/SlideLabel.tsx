@@ -10,7 +10,7 @@ interface SlideLabelProps {
   unpurchasableReason?: string;
 }
 
-/** Says over each photograph why the item cannot be bought. */
+/** Shows over each picture why the item cannot be bought. */
 export function SlideLabel({ itemLabel, unpurchasableReason }: SlideLabelProps) {
   const text = itemLabel || unpurchasableReason;
   if (!text) return null;

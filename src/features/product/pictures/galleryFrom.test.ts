@@ -7,11 +7,11 @@ const picture = (name: string) => ImageDto.create({ origin: { source: `https://p
 const onlySmall = ImageDto.create({ resized: [{ source: "https://pictures.example/small.jpg" }] });
 
 test.each([
-  ["all have one", [picture("a"), picture("b"), picture("c")], 2, 3, "c.jpg"],
-  ["the first has none", [onlySmall, picture("b"), picture("c")], 2, 2, "c.jpg"],
-  ["the tapped one has none", [picture("a"), onlySmall, picture("c")], 1, 2, "c.jpg"],
-  ["the last, tapped one has none", [picture("a"), onlySmall], 1, 1, "a.jpg"],
-])("the gallery opens on the tapped picture when, of the addresses, %s", (_case, images, tapped, count, opened) => {
+  ["all have a URL", [picture("a"), picture("b"), picture("c")], 2, 3, "c.jpg"],
+  ["the first has no URL", [onlySmall, picture("b"), picture("c")], 2, 2, "c.jpg"],
+  ["the tapped one has no URL", [picture("a"), onlySmall, picture("c")], 1, 2, "c.jpg"],
+  ["the last one is tapped and has no URL", [picture("a"), onlySmall], 1, 1, "a.jpg"],
+])("the initial page of the gallery when, of the pictures, %s", (_case, images, tapped, count, opened) => {
   const { uris, initialPage } = galleryFrom(images, tapped);
   expect(uris).toHaveLength(count);
   expect(uris[initialPage]).toContain(opened);

@@ -11,14 +11,14 @@ import { useGetMomentList } from "@/features/product/posts/useGetMomentList";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { PressArea } from "@/ui/press/PressArea";
 
-const FEWEST = 3;
+const MIN_POSTS = 3;
 
-/** How members wear what the item's house makes. */
+/** Community posts that are related to the item. */
 export function CardMomentList({ product }: { product?: ItemDto }) {
   const { momentList } = useGetMomentList(product?.id);
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
-  if (!product || momentList.length < FEWEST) return null;
+  if (!product || momentList.length < MIN_POSTS) return null;
 
   const { designer } = product;
 

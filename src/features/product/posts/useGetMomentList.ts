@@ -3,7 +3,7 @@ import type { ResultOf, VariablesOf } from "gql.tada";
 import { useMemo } from "react";
 import { PRODUCT_DETAIL_MOMENT_LIST } from "@/api/graphql/documents/community";
 
-const MOST = 10;
+const MAX_POSTS = 10;
 
 type Post = ResultOf<typeof PRODUCT_DETAIL_MOMENT_LIST>["userSearchPosts"]["posts"][number];
 type Search = VariablesOf<typeof PRODUCT_DETAIL_MOMENT_LIST>["searchPostsArgs"];
@@ -20,12 +20,12 @@ const relatedPosts: Search = {
 
 function shuffled<T>(list: readonly T[]): T[] {
   return list
-    .map((entry) => ({ entry, place: Math.random() }))
-    .sort((one, other) => one.place - other.place)
+    .map((entry) => ({ entry, sortKey: Math.random() }))
+    .sort((one, other) => one.sortKey - other.sortKey)
     .map(({ entry }) => entry);
 }
 
-/** Posts that go with an item, in an order that each answer of the server gets once. */
+/** Posts that are related to an item, in random order. The order changes only when the posts are loaded again. */
 export function useGetMomentList(itemId?: string): { momentList: Post[] } {
   const { data } = useQuery(PRODUCT_DETAIL_MOMENT_LIST, {
     variables: { searchPostsArgs: { ...relatedPosts, itemIds: itemId ? [itemId] : [] } },
@@ -33,6 +33,6 @@ export function useGetMomentList(itemId?: string): { momentList: Post[] } {
     skip: !itemId,
   });
   const posts = data?.userSearchPosts.posts;
-  const momentList = useMemo(() => shuffled(posts?.slice(0, MOST) ?? []), [posts]);
+  const momentList = useMemo(() => shuffled(posts?.slice(0, MAX_POSTS) ?? []), [posts]);
   return { momentList };
 }

@@ -10,18 +10,18 @@ import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import type { Purchase } from "@/state/buying/checkout";
-import { userVar } from "@/state/person/session";
-import { explainFailure, toastFailure } from "@/ui/popup/explainFailure";
+import { userVar } from "@/state/user/session";
+import { showFailurePopup, showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 interface Chatting {
   isSeller: boolean;
   itemId: string;
-  /** Runs first when the person had to sign in. */
+  /** Runs after the sign-in if the user had to sign in first. */
   handleLoginPathSetCallback?: () => void;
 }
 
-/** Opens the chat about an item: a buyer's with its seller, or a seller's with whoever is buying. */
+/** Returns the function that opens the chat about an item with its seller or its current buyer. */
 export function useCreateChat() {
   const openRoom = useOpenRoom();
   const watchScreen = useWatchScreen();
@@ -29,7 +29,7 @@ export function useCreateChat() {
   async function chatAsSeller(itemId: string) {
     const isStillInFront = watchScreen();
     try {
-      // An answer that the phone holds may be about a former buyer.
+      // Not from the cache, which may contain a previous buyer.
       const { data } = await graphqlClient.query({
         query: SELLER_GET_ACTIVE_PURCHASE_FOR_CHAT,
         variables: { itemId },
@@ -37,7 +37,7 @@ export function useCreateChat() {
       });
       if (data?.sellerGetActivePurchase) await openRoom(data.sellerGetActivePurchase, isStillInFront);
     } catch (error) {
-      toastFailure(error);
+      showFailureToast(error);
       sendError(EnumResolverName.sellerGetActivePurchase, error);
     }
   }
@@ -67,7 +67,7 @@ function explainRefusedChat(error: unknown) {
   if (readServerError(error).message.includes(OWN_ITEM)) {
     handleOpenToastMessage("내가 올린 판매글은 채팅이 불가능합니다.", { position: "bottom", bottomOffset: 96 });
   } else {
-    explainFailure(error, "채팅을 시작할 수 없습니다.");
+    showFailurePopup(error, "채팅을 시작할 수 없습니다.");
     sendError(EnumResolverName.buyerCreatePurchase, error);
   }
 }
@@ -77,7 +77,7 @@ function useOpenRoom() {
   const { mutateAsync: createChatRoom } = useCreateChatRoomMutation();
 
   return async (purchase: Purchase, isStillInFront: () => boolean) => {
-    const answer = await createChatRoom({ purchaseId: purchase.id }).catch((error) => toastFailure(error));
+    const answer = await createChatRoom({ purchaseId: purchase.id }).catch((error) => showFailureToast(error));
     if (!isStillInFront()) return;
     enterRoom(answer?.chatRoom, purchase, userVar()?.id ?? "", { navigate });
   };

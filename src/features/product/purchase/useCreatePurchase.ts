@@ -8,15 +8,15 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { explainFailure } from "@/ui/popup/explainFailure";
+import { showFailurePopup } from "@/ui/popup/showFailure";
 
 interface Buying {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
-  /** Runs first when the person had to sign in. */
+  /** Runs after the sign-in if the user had to sign in first. */
   handleLoginPathSetCallback?: () => void;
 }
 
-/** Buys an item: creates the purchase, asks how it is to be traded and goes on to the checkout. */
+/** Returns the function that creates a purchase and opens the order type sheet or the checkout. */
 export function useCreatePurchase() {
   const navigate = useTypeCastedNavigate();
   const watchScreen = useWatchScreen();
@@ -32,14 +32,14 @@ export function useCreatePurchase() {
         if (!isStillInFront()) return;
         if (showOpenPayment(purchase, navigate)) return;
         handleSetPurchaseData(purchase);
-        // Whoever waits for a deposit has chosen already.
+        // A buyer with a virtual account for the deposit has already chosen the order type.
         if (hasVirtualBankAccountNumber) {
           navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
         } else {
           handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, EnumScreenNames.ScreenProductDetail);
         }
       } catch (error) {
-        explainFailure(error, "구매가 불가능합니다.");
+        showFailurePopup(error, "구매가 불가능합니다.");
         sendError(EnumResolverName.buyerCreatePurchase, error);
       }
     }

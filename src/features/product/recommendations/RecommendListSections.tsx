@@ -12,12 +12,12 @@ const amplitudeReferral = EnumAmplitudeReferral.ItemPage;
 
 interface SectionProps {
   recommendation: Recommendation;
-  /** How many rows of grey cards stand for the list while it loads. */
+  /** The number of skeleton rows. */
   loadingRows: number;
-  draw: (list: SellingListRecommendItemsResult_RecommendationList) => ReactNode;
+  renderList: (list: SellingListRecommendItemsResult_RecommendationList) => ReactNode;
 }
 
-function Section({ recommendation: { loading, recommendItems }, loadingRows, draw }: SectionProps) {
+function Section({ recommendation: { loading, recommendItems }, loadingRows, renderList }: SectionProps) {
   if (loading) {
     return (
       <View style={styles.loading}>
@@ -25,7 +25,7 @@ function Section({ recommendation: { loading, recommendItems }, loadingRows, dra
       </View>
     );
   }
-  return recommendItems?.items.length ? draw(recommendItems) : null;
+  return recommendItems?.items.length ? renderList(recommendItems) : null;
 }
 
 export const ProductRecommendListSection = memo(function ProductRecommendListSection(props: {
@@ -35,7 +35,7 @@ export const ProductRecommendListSection = memo(function ProductRecommendListSec
     <Section
       recommendation={props.productRecommend}
       loadingRows={4}
-      draw={({ items, title, isEnableButton }) => (
+      renderList={({ items, title, isEnableButton }) => (
         <BasicTypeItemlist
           items={items}
           title={title}
@@ -54,7 +54,7 @@ export const CategoryRecommendListSection = memo(function CategoryRecommendListS
     <Section
       recommendation={props.categoryRecommend}
       loadingRows={2}
-      draw={({ items, title }) => (
+      renderList={({ items, title }) => (
         <PaginationTypeItemList divider items={items} title={title} amplitudeReferral={amplitudeReferral} />
       )}
     />
@@ -69,7 +69,7 @@ export const SellerRecommendListSection = memo(function SellerRecommendListSecti
     <Section
       recommendation={props.sellerRecommend}
       loadingRows={2}
-      draw={({ items, title }) => (
+      renderList={({ items, title }) => (
         <PaginationTypeItemList
           divider
           items={items}
@@ -82,5 +82,5 @@ export const SellerRecommendListSection = memo(function SellerRecommendListSecti
   );
 });
 
-/** Where the cards will stand, below their title. */
+/** Puts the skeletons where the cards will be, below the title. */
 const styles = StyleSheet.create({ loading: { left: 20, paddingTop: 64, paddingBottom: 32 } });

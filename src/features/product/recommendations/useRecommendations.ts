@@ -18,30 +18,30 @@ type Section = keyof typeof notLoaded;
 
 const inPageOrder: Section[] = ["productRecommend", "categoryRecommend", "sellerRecommend"];
 
-/** The lists under an item, asked for one after another. One that fails stays empty and holds up no other. */
+/** The recommended lists on an item's page. They load one after another. A list that fails stays empty. */
 export function useRecommendations(itemId: string) {
   const [recommendations, setRecommendations] = useState<Record<Section, Recommendation>>(notLoaded);
 
   useEffect(() => {
-    let isOpen = true;
+    let isActive = true;
     async function load() {
       for (const section of inPageOrder) {
         const { type } = notLoaded[section];
-        const recommendItems = await recommend(itemId, type).catch(() => undefined);
-        if (!isOpen) return;
+        const recommendItems = await fetchRecommendations(itemId, type).catch(() => undefined);
+        if (!isActive) return;
         setRecommendations((all) => ({ ...all, [section]: { type, loading: false, recommendItems } }));
       }
     }
     void load();
     return () => {
-      isOpen = false;
+      isActive = false;
     };
   }, [itemId]);
 
   return recommendations;
 }
 
-async function recommend(itemId: string, type: RecommendType) {
+async function fetchRecommendations(itemId: string, type: RecommendType) {
   const { data } = await onGetSellingListRecommendItems({ itemId, type });
   return data.results[0]?.sellingListRecommendItems?.recommendationList[0];
 }

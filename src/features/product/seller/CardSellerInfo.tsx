@@ -100,7 +100,7 @@ function Assurance({ text, children }: PropsWithChildren<{ text: string }>) {
   );
 }
 
-/** Opens the service guide at the section that tells how sellers are checked. */
+/** Opens the service guide at the section about seller verification. */
 function GuideButton() {
   const logEvent = useLogEvent();
 

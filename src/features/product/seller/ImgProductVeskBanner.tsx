@@ -5,7 +5,7 @@ import { fonts } from "@/tokens/fonts";
 
 const RATIO = 3.25;
 
-/** What the shop stands for, between its items and its community. */
+/** The banner about inspection and safe payment. */
 export function ImgProductVeskBanner() {
   const { width } = useWindowDimensions();
   return (
@@ -14,7 +14,7 @@ export function ImgProductVeskBanner() {
         <Text style={styles.title}>정품 검수부터 안전 결제까지</Text>
         <Text style={styles.text}>전문 검수자가 정가품 여부를 확인해 드려요</Text>
       </View>
-      <ImgGuarantee width={72} ground={colors.beige.beige200} accent={colors.beige.beige400} />
+      <ImgGuarantee width={72} background={colors.beige.beige200} accent={colors.beige.beige400} />
     </View>
   );
 }

@@ -3,20 +3,25 @@ import { UserDto_SellerLevel, userDto_SellerLevelFromJSON } from "@/api/protocol
 import { IconProfileCertifiedseller12, IconProfilePowerseller12 } from "@/assets/icons/seller";
 import { colors } from "@/tokens/colors";
 
-const power = { Icon: IconProfilePowerseller12, text: "우수판매자", color: "#A3843C", ground: colors.gold.gold200 };
+const power = {
+  Icon: IconProfilePowerseller12,
+  text: "우수판매자",
+  color: "#A3843C",
+  backgroundColor: colors.gold.gold200,
+};
 const certified = {
   Icon: IconProfileCertifiedseller12,
   text: "인증판매자",
   color: colors.gray.gray800,
-  ground: colors.gray.gray200,
+  backgroundColor: colors.gray.gray200,
 };
 
-/** How far a seller has come, by the level's number or name. */
+/** Accepts the seller level as a number or as a name. */
 export function SellerGradeBadge({ grade }: { grade?: UserDto_SellerLevel | string }) {
   const isPower = userDto_SellerLevelFromJSON(grade) === UserDto_SellerLevel.POWER;
-  const { Icon, text, color, ground } = isPower ? power : certified;
+  const { Icon, text, color, backgroundColor } = isPower ? power : certified;
   return (
-    <View style={[styles.badge, { backgroundColor: ground }]}>
+    <View style={[styles.badge, { backgroundColor }]}>
       <Icon width={12} />
       <Text style={[styles.text, { color }]}>{text}</Text>
     </View>

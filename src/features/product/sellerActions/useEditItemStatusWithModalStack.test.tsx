@@ -2,7 +2,7 @@
 import { act } from "react";
 import { expect, test } from "vitest";
 import { useEditItemStatusWithModalStack } from "@/features/product/sellerActions/useEditItemStatusWithModalStack";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
 import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
 import { modalStack } from "@/ui/popup/modalStack";
@@ -17,9 +17,9 @@ function ItemPage() {
 test.each([
   ["IT1", true],
   ["IT2", false],
-])("the menu of %s asks on the page of IT1 whether to delete the item: %s", (value, isAsked) => {
+])("the delete action of %s opens the confirmation on the page of IT1: %s", (value, isAsked) => {
   handleModalVarDismissPop();
-  const navigation = showNavigators({ ScreenProductDetail: ItemPage });
+  const navigation = renderNavigators({ ScreenProductDetail: ItemPage });
   act(() => navigation.navigate("ScreenProductDetail", { id: "IT1" }));
   operatedLocationVar(EnumOperatedLocation.Detail);
   act(() => {

@@ -16,45 +16,40 @@ import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets"
 import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
 import { getMySellingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { store } from "@/state/store";
-import {
-  EnumPopUpModalCategory,
-  handleModalVarDismissPop,
-  handleModalVarPop,
-  type PopModal,
-} from "@/ui/popup/confirmPopup";
-import { explainFailure } from "@/ui/popup/explainFailure";
+import { ask } from "@/ui/popup/ask";
 import { type EnumSheetViewCategory, type ModalStackAction, modalStack } from "@/ui/popup/modalStack";
+import { showFailurePopup } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Carries out what the seller chose in the item's menu. */
+/** Runs the action that the seller has selected in the item's menu. */
 export function useEditItemStatusWithModalStack(item?: ItemDto, previousScreen?: ScreenName) {
   const isFocused = useIsFocused();
   const { action } = useReactiveVar(modalStack);
   const [itemUpdated, setItemUpdated] = useState(false);
   const actions = useSellerActions(item, () => setItemUpdated(true), previousScreen);
 
-  const carryOut = useStableCallback(({ category, value }: ModalStackAction) => {
+  const runAction = useStableCallback(({ category, value }: ModalStackAction) => {
     const act = actions[category];
     if (!act) return;
-    // A link may have opened another item's page while the menu was open.
+    // A link may have changed the page to another item while the menu was open.
     if (value === item?.id) act();
     modalStack({ stack: [], action: null });
   });
 
   useEffect(() => {
-    if (isFocused && action) carryOut(action);
-  }, [action, isFocused, carryOut]);
+    if (isFocused && action) runAction(action);
+  }, [action, isFocused, runAction]);
 
   return { itemUpdated };
 }
 
-type Actions = { [Category in EnumSheetViewCategory]?: () => void };
+type Actions = { [Category in EnumSheetViewCategory]?: () => unknown };
 
 function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, previousScreen?: ScreenName): Actions {
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
-  const leave = useLeave(previousScreen);
+  const leavePage = useLeavePage(previousScreen);
   const itemId = item?.id ?? "";
 
   async function markAsSold() {
@@ -70,7 +65,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
     store.dispatch(deleteMySellingItem({ itemId }));
     onUpdated();
     handleOpenToastMessage("삭제가 완료되었습니다.");
-    leave();
+    leavePage();
   }
 
   return {
@@ -79,63 +74,47 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
       navigate(EnumScreenNames.ScreenItemDraft, { item: { id: itemId }, newItem: false, isUpdate: true });
     },
 
-    ItemEditState() {
-      if (!isAskedForHere()) return;
+    async ItemEditState() {
+      if (!isMenuOfThisPage()) return;
       logEvent({ event_id: EnumBrazeEventIds.TapChangeToSold });
-      confirm({
+      const question = {
         title: "상태를 변경하시겠어요?",
-        subtitle: "거래 완료로 변경 시\n 판매중으로 되돌릴 수 없습니다.",
-        onClick: () => markAsSold().catch(refused(EnumResolverName.sellerSoldExternalSellingItem)),
-      });
+        text: "거래 완료로 변경 시\n 판매중으로 되돌릴 수 없습니다.",
+      };
+      if (await ask(question, "confirm"))
+        await markAsSold().catch(createErrorHandler(EnumResolverName.sellerSoldExternalSellingItem));
     },
 
-    ItemDelete() {
-      if (!isAskedForHere()) return;
+    async ItemDelete() {
+      if (!isMenuOfThisPage()) return;
       logEvent({ event_id: EnumBrazeEventIds.TapDeleteItem });
-      confirm({
-        title: "판매글을 삭제하시겠어요?",
-        subtitle: "삭제된 판매글은\n 복구가 불가능합니다.",
-        onClick: () => remove().catch(refused(EnumResolverName.sellerCancelSellingItem)),
-      });
+      const question = { title: "판매글을 삭제하시겠어요?", text: "삭제된 판매글은\n 복구가 불가능합니다." };
+      if (await ask(question, "confirm"))
+        await remove().catch(createErrorHandler(EnumResolverName.sellerCancelSellingItem));
     },
   };
 }
 
-/** The same menu opens from chats and from the person's own page, which act on it themselves. */
-function isAskedForHere(): boolean {
+/** Whether the menu was opened on this page. Chats and My Page open the same menu and handle its actions themselves. */
+function isMenuOfThisPage(): boolean {
   if (operatedLocationVar() !== EnumOperatedLocation.Detail) return false;
   operatedLocationVar(null);
   return true;
 }
 
-type Question = Required<Pick<PopModal, "title" | "subtitle" | "onClick">>;
-
-function confirm({ onClick, ...texts }: Question) {
-  handleModalVarPop({
-    open: true,
-    ...texts,
-    confirmButtonText: "확인",
-    category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick: (reason) => {
-      handleModalVarDismissPop();
-      onClick(reason);
-    },
-  });
-}
-
-/** The server says why it refused, such as a buyer who is just paying. */
-function refused(resolver: EnumResolverName) {
+/** The server's message explains the refusal, for example that a buyer is currently paying. */
+function createErrorHandler(resolver: EnumResolverName) {
   return (error: unknown) => {
     sendError(resolver, error);
-    explainFailure(error, "지금은 수정 또는 삭제가 불가능합니다.");
+    showFailurePopup(error, "지금은 수정 또는 삭제가 불가능합니다.");
   };
 }
 
-function useLeave(previousScreen?: ScreenName) {
+function useLeavePage(previousScreen?: ScreenName) {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   return () => {
-    // Whoever went on while the server was busy stays there.
+    // The user may have opened another screen while the request was pending.
     if (!navigation.isFocused()) return;
     if (previousScreen === EnumScreenNames.ScreenItemDraft) navigate(EnumScreenNames.StackSell);
     else goBackOrHome(navigation);

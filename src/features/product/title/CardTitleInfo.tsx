@@ -57,7 +57,7 @@ function TitleInfo({ item }: { item: ItemDto }) {
           chats={item.chattingRoomCount}
           follows={item.followCount}
           views={item.viewCount}
-          write={transCommaNumber}
+          formatCount={transCommaNumber}
           style={styles.counts}
         />
       </View>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   brand: { alignSelf: "flex-start", borderBottomWidth: 2, borderBottomColor: colors.gray.gray900 },
   brandName: { ...fonts.label.bold14, color: colors.gray.gray900 },
   name: { ...fonts.bodyText.regular16, marginTop: 8, marginBottom: 10, color: colors.gray.gray900 },
-  /** As high as the coupon button, which comes later. */
+  /** The height of the coupon button, which appears after loading and must not move the layout. */
   priceRow: { minHeight: 34, flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", gap: 12 },
   coupon: {
     ...fonts.bodyText.regular13,

@@ -5,20 +5,24 @@ import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface CouponDownloadButtonProps {
-  /** The person holds a coupon for the item already. */
   hasDownloadedCoupon: boolean;
   onPressCoupon: () => void;
 }
 
-const looks = {
-  offered: { text: "쿠폰 받기", Icon: IconCouponDownload, color: colors.white, ground: colors.red.red800 },
-  held: { text: "쿠폰 적용", Icon: IconCouponDownloaded, color: colors.gray.gray700, ground: colors.gray.gray200 },
+const variants = {
+  offered: { text: "쿠폰 받기", Icon: IconCouponDownload, color: colors.white, backgroundColor: colors.red.red800 },
+  downloaded: {
+    text: "쿠폰 적용",
+    Icon: IconCouponDownloaded,
+    color: colors.gray.gray700,
+    backgroundColor: colors.gray.gray200,
+  },
 };
 
 export function CouponDownloadButton({ hasDownloadedCoupon, onPressCoupon }: CouponDownloadButtonProps) {
-  const { text, Icon, color, ground } = hasDownloadedCoupon ? looks.held : looks.offered;
+  const { text, Icon, color, backgroundColor } = hasDownloadedCoupon ? variants.downloaded : variants.offered;
   return (
-    <PressArea reach={5} style={[styles.button, { backgroundColor: ground }]} onPress={onPressCoupon}>
+    <PressArea reach={5} style={[styles.button, { backgroundColor }]} onPress={onPressCoupon}>
       <Text style={[styles.text, { color }]}>{text}</Text>
       <Icon color={color} />
     </PressArea>

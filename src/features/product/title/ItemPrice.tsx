@@ -7,9 +7,9 @@ import { fonts } from "@/tokens/fonts";
 import { transCommaNumber, won } from "@/ui/format/number";
 
 const { CANCELED, FAKE, PAID, SOLD, SOLD_EXTERNAL } = ItemDto_Status;
-const noLongerAsked: readonly number[] = [CANCELED, FAKE, PAID, SOLD, SOLD_EXTERNAL];
+const unavailableStatuses: readonly number[] = [CANCELED, FAKE, PAID, SOLD, SOLD_EXTERNAL];
 
-/** The grade and the price, with what the item cost before. */
+/** The condition, the price and the discount. */
 export function ItemPrice({ item }: { item: ItemDto }) {
   const { discountPercentage, originPriceAmount } = item;
   return (
@@ -20,7 +20,7 @@ export function ItemPrice({ item }: { item: ItemDto }) {
             <ConditionBadge condition={item.condition} size="medium" />
           </View>
         )}
-        <Text style={[styles.price, noLongerAsked.includes(item.status) && styles.struck]}>
+        <Text style={[styles.price, unavailableStatuses.includes(item.status) && styles.struck]}>
           {transCommaNumber(item.priceAmount?.amount ?? 0)}
         </Text>
         <Text style={styles.unit}>원</Text>

@@ -1,7 +1,6 @@
 import type { ItemDto } from "@/api/protocol/records/item";
 import { thumbnailItemName } from "@/ui/format/image";
 
-/** What the item's page calls it. */
 export function itemTitle(item: ItemDto | undefined): string {
   return item?.publicName?.value || thumbnailItemName(item);
 }

@@ -2,12 +2,12 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
 import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
-import { userVar } from "@/state/person/session";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { userVar } from "@/state/user/session";
 import { openLoginSheet } from "@/ui/popup/modalStack";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
-/** What the title card says of the item's coupons, and the sheet that lists them. */
+/** A summary of the item's coupons for the title card, and the sheet that lists them. */
 export function useItemCoupons(itemId: string) {
   const cache = useQueryClient();
   const sheet = useRef<SheetHandle>(null);

@@ -24,13 +24,13 @@ function openGuide() {
   handleOpenBottomModal(EnumBottomModalCategory.WriteReviewGuide);
 }
 
-/** Published photos are replaced as a whole: others can be added only when the last of them is gone. */
+/** Photos can be added only after all published ones are deleted, because they are replaced together. */
 export function ReviewImageRegister({ postId }: { postId?: string }) {
   const navigate = useTypeCastedNavigate();
   const { selectedImages, isPressedMultipleImagesButton } = useReactiveVar(momentImageVar);
   const canAdd = selectedImages.length < MOMENT_IMAGE_LIMIT && selectedImages.every(({ localImage }) => localImage);
 
-  // What the gallery has only picked so far is not the review's yet.
+  // Skip photos that were selected in the gallery but are not uploaded yet.
   const photos = selectedImages.flatMap((entry) => {
     const stored = entry.serverUploadImage;
     if (!stored) return [];

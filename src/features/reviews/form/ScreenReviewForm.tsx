@@ -9,7 +9,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** A buyer's review of a purchased item, which appears in the community as a post. */
+/** The form for a buyer's review of a purchased item. The review is published as a post. */
 export function ScreenReviewForm() {
   const { item, postId, content, setContent, isActive, question, save } = useScreenReviewForm();
 

@@ -17,8 +17,8 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 export function useScreenReviewForm() {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
-  const [{ item, postId, content: formerContent = "" }] = useState(() => reviewPostVar());
-  const [content, setContent] = useState(formerContent);
+  const [{ item, postId, content: initialContent = "" }] = useState(() => reviewPostVar());
+  const [content, setContent] = useState(initialContent);
   const { selectedImages } = useReactiveVar(momentImageVar);
   const imageIds = selectedImages.flatMap(({ serverUploadImage }) => serverUploadImage?.serverImageId ?? []);
 

@@ -1,7 +1,7 @@
-import { FramingGallery } from "@/features/postWriting/pieces/FramingGallery";
+import { CroppingGallery } from "@/features/postWriting/pieces/CroppingGallery";
 import { useScreenReviewImageGallery } from "@/features/reviews/gallery/useScreenReviewImageGallery";
 
-/** Picks and frames a review's photographs, and hands them to the form once they are all on the server. */
+/** Selects and crops a review's photos. Returns to the form after all of them are uploaded. */
 export function ScreenReviewImageGallery() {
-  return <FramingGallery {...useScreenReviewImageGallery()} />;
+  return <CroppingGallery {...useScreenReviewImageGallery()} />;
 }

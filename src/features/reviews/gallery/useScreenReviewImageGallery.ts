@@ -4,10 +4,10 @@ import { useEffect, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { numberOrRing } from "@/features/photos/library/PhotoGrid";
+import { numberOrEmptyRing } from "@/features/photos/library/PhotoGrid";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
-import { type FramingGalleryProps, tellGalleryIsFull } from "@/features/postWriting/pieces/FramingGallery";
-import { useWritersOnly } from "@/features/postWriting/pieces/useWritersOnly";
+import { type CroppingGalleryProps, showGalleryFullToast } from "@/features/postWriting/pieces/CroppingGallery";
+import { useLeaveIfNotAllowed } from "@/features/postWriting/pieces/useLeaveIfNotAllowed";
 import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
 import type { Photo } from "@/platform/photos/types";
 import { useRouteParam } from "@/routes/useRouteParam";
@@ -28,10 +28,10 @@ import { useGoBack } from "@/ui/header/useGoBack";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 function pickPhoto(photo: Photo) {
-  if (!handleUpdateMomentLocalSelectedImages(photo)) tellGalleryIsFull();
+  if (!handleUpdateMomentLocalSelectedImages(photo)) showGalleryFullToast();
 }
 
-/** Whether the photo is on the server now. One that an earlier attempt has brought there is not sent again. */
+/** Resolves to true if the photo is uploaded. Skips a photo that was uploaded by an earlier attempt. */
 async function upload(entry: MomentSelectedImage): Promise<boolean> {
   const { localImage, serverUploadImage } = entry;
   if (serverUploadImage || !localImage) return true;
@@ -45,7 +45,7 @@ async function upload(entry: MomentSelectedImage): Promise<boolean> {
   }
 }
 
-export function useScreenReviewImageGallery(): FramingGalleryProps {
+export function useScreenReviewImageGallery(): CroppingGalleryProps {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const goBack = useGoBack();
@@ -55,14 +55,14 @@ export function useScreenReviewImageGallery(): FramingGalleryProps {
   const library = usePhotoLibrary(album.id);
   const logEvent = useLogEvent();
   useEffect(() => logEvent({ event_id: EnumBrazeEventIds.ViewMomentUploadPhoto }), [logEvent]);
-  useWritersOnly();
+  useLeaveIfNotAllowed();
 
-  /** What the form gets back on every way out but "다음". */
-  const formerChoice = useRef<ReturnType<typeof momentImageVar> | undefined>(momentImageVar());
+  /** The selection to restore if the user leaves without pressing "다음". */
+  const previousSelection = useRef<ReturnType<typeof momentImageVar> | undefined>(momentImageVar());
   useEffect(
     () =>
       navigation.addListener("beforeRemove", () => {
-        if (formerChoice.current) momentImageVar(formerChoice.current);
+        if (previousSelection.current) momentImageVar(previousSelection.current);
       }),
     [navigation],
   );
@@ -77,7 +77,7 @@ export function useScreenReviewImageGallery(): FramingGalleryProps {
     const outcomes = await Promise.all(momentImageVar().selectedImages.map(upload));
     if (outcomes.includes(false) || !navigation.isFocused()) return;
     if (postId) updatePostIdReviewPostVar(postId);
-    formerChoice.current = undefined;
+    previousSelection.current = undefined;
     goBack();
   });
 
@@ -89,8 +89,8 @@ export function useScreenReviewImageGallery(): FramingGalleryProps {
     selectedUris: selectedImages.map(localUriOf),
     focused: currentFocusImage,
     isMultiple: isPressedMultipleImagesButton,
-    badgeOf: numberOrRing,
-    canGoOn: selectedImages.some(({ localImage }) => localImage),
+    badgeOf: numberOrEmptyRing,
+    canContinue: selectedImages.some(({ localImage }) => localImage),
     isUploading,
     chooseAlbum(chosen) {
       handleMomentSelectedAlbum(chosen);

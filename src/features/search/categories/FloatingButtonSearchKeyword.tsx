@@ -11,23 +11,23 @@ import { PressArea } from "@/ui/press/PressArea";
 
 const itemListRequest = selectSearchItemListRequest();
 
-/** Offers to tell of new items for the keyword, unless the person hears of them already. */
+/** Subscribes to notifications for the current keyword. Hidden if the user has subscribed to it already. */
 export function FloatingButtonSearchKeyword() {
   const keyword = useAppSelector((state) => itemListRequest(state).params.queries[0] ?? "");
   const keywords = useReactiveVar(keywordListVar);
   const { onHandleKeywordAlarm } = useSearchKeywordAlarm();
-  // An offer that was taken is made again only when the keyword or the person's keywords have changed.
-  const [taken, setTaken] = useState<{ keyword: string; keywords: string[] }>();
-  const isTaken = taken?.keyword === keyword && taken.keywords === keywords;
-  if (!keyword || keywords.includes(keyword) || isTaken) return null;
+  // After a press, the button stays hidden until the keyword or the user's keywords change.
+  const [subscribed, setSubscribed] = useState<{ keyword: string; keywords: string[] }>();
+  const isSubscribed = subscribed?.keyword === keyword && subscribed.keywords === keywords;
+  if (!keyword || keywords.includes(keyword) || isSubscribed) return null;
 
-  function take() {
+  function subscribe() {
     onHandleKeywordAlarm(keyword);
-    setTaken({ keyword, keywords });
+    setSubscribed({ keyword, keywords });
   }
 
   return (
-    <PressArea style={styles.pill} onPress={take}>
+    <PressArea style={styles.pill} onPress={subscribe}>
       <IconFilledBell width={18} color={colors.white} />
       <Text numberOfLines={1} style={styles.keyword}>
         {keyword}

@@ -7,7 +7,7 @@ import { useMoveToScreenLineup } from "@/features/search/categories/useMoveToScr
 import { useSearchLineupList } from "@/features/search/categories/useSearchLineupList";
 import { colors } from "@/tokens/colors";
 
-/** The models of what is searched for. `left` shifts the strip, which then begins with as much space. */
+/** The lineups for the current search. `left` shifts the row and adds the same space before the first card. */
 export const SearchLineupList = memo(function SearchLineupList({ left }: { left?: number }) {
   const { searchLineupList, scrollRef } = useSearchLineupList();
   const openLineup = useMoveToScreenLineup();

@@ -12,7 +12,7 @@ const itemListRequest = selectSearchItemListRequest();
 
 export const ALL_CATEGORIES = "모두보기";
 
-/** The categories to which a search can be narrowed, one at a time. */
+/** The category tabs of the search. Only one category can be selected. */
 export function useSearchCategories() {
   const searchCategoryList = useAppSelector(categoryList);
   const { queries, categoryIds: selectedCategoryIds } = useAppSelector(itemListRequest).params;
@@ -23,7 +23,7 @@ export function useSearchCategories() {
   const categoriesScrollRef = useRef<ScrollView>(null);
   const isInFirstHalf = lastPressed <= (searchCategoryList.data.categories.length - 1) / 2;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every press brings the row back to its end
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every press scrolls the row to its start or end again
   useEffect(() => {
     if (isInFirstHalf) categoriesScrollRef.current?.scrollTo({ x: 0 });
     else categoriesScrollRef.current?.scrollToEnd();

@@ -23,10 +23,10 @@ export function reloadFailedLineups() {
   if (lineupList(state).status === "Rejected") loadLineups({ designerIds, categoryIds });
 }
 
-/** The lineups of the brands and the category that are searched for. */
+/** The lineups for the brands and the category of the current search. */
 export function useSearchLineupList() {
   const searchLineupList = useAppSelector(lineupList);
-  // As a text, because an unrelated change of the search may make new lists of the same ids.
+  // Compared as text, because unrelated changes of the search can create new arrays with the same ids.
   const ids = useAppSelector((state) => {
     const { designerIds, categoryIds } = itemListRequest(state).params;
     return JSON.stringify({ designerIds, categoryIds } satisfies Ids);

@@ -12,9 +12,9 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { LoadingDots } from "@/ui/button/LoadingDots";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 
-/** Where one types what to search for. */
+/** The screen with the search field, suggestions and sellers. */
 export function Dev_ScreenSearchRelated() {
   useSetPopularKeywordRanking();
   useSetRecommendationKeywords();
@@ -45,7 +45,7 @@ export function Dev_ScreenSearchRelated() {
         onEndReachedThreshold={0.5}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={STAY_AT_TOP}
+        maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       />
     </VeskRootView>
   );

@@ -4,7 +4,7 @@ import type { OnSearch } from "@/features/search/keywords/useOnSearch";
 import { SearchMostPopularBrands } from "@/features/search/ranking/SearchMostPopularBrands";
 import { SearchPopularKeywordRankingList } from "@/features/search/ranking/SearchPopularKeywordRankingList";
 
-/** What is offered before anything is typed. */
+/** Shown while the search field is empty. */
 export function SearchInitial({ onSearch }: { onSearch: OnSearch }) {
   return (
     <>

@@ -24,7 +24,6 @@ export function SearchRelatedHeader() {
           aria-label="검색어"
           placeholder={SEARCH_PLACEHOLDER}
           placeholderTextColor={colors.gray.gray500}
-          // The keyboard's main key then says that it searches.
           enterKeyHint="search"
           autoCorrect={false}
           autoCapitalize="none"

@@ -1,7 +1,7 @@
 import { atom } from "jotai";
 
-/** What was typed last; it is still there when the screen opens again. */
+/** The text of the search field. It is kept when the screen closes. */
 export const SearchRelatedAtom = atom("");
 
-/** Whether the field takes the focus as it is first drawn. */
+/** Whether the search field is focused when it mounts. */
 export const InputAutoFocusAtom = atom(true);

@@ -6,12 +6,12 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface KeywordRowProps {
   title: string;
-  /** At the right end of the title. */
+  /** Shown to the right of the title. */
   action?: ReactNode;
   scroller: RefObject<ScrollView | null>;
 }
 
-/** A titled row of chips. Once they all fit into the window again, it stands at its start. */
+/** A scrollable row of chips with a title. It scrolls back to the start when all chips fit into the window. */
 export function KeywordRow({ title, action, scroller, children }: PropsWithChildren<KeywordRowProps>) {
   const { width } = useWindowDimensions();
   return (

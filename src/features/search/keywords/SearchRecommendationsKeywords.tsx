@@ -7,7 +7,7 @@ import { useSearchInitial } from "@/features/search/keywords/useSearchInitial";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { hideKeyboard } from "@/platform/keyboard";
 
-/** Keywords that the shop recommends. Some lead to a page of their own. */
+/** Recommended keywords from the server. Some open a deep link instead of searching. */
 export function SearchRecommendationsKeywords({ onSearch }: { onSearch: OnSearch }) {
   const { recommedScrollRef, searchRecommendationKeywords } = useSearchInitial();
   const { routeDeepLink } = useDeepLinkHandle();

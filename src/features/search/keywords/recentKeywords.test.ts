@@ -12,7 +12,7 @@ import {
 const recent = () => selectSearchRecentKeywords()(store.getState()).value;
 const stored = () => JSON.parse(VeskStorage.getString(VeskStorageIds.RecentSearchList) ?? "null");
 
-test("the last nine keywords are kept, the newest first and each but once", () => {
+test("the last nine keywords are kept, newest first and without duplicates", () => {
   for (const keyword of "abcdefghij") addRecentKeyword(keyword);
   expect(recent().join("")).toBe("jihgfedcb");
   addRecentKeyword("d");
@@ -23,13 +23,13 @@ test("the last nine keywords are kept, the newest first and each but once", () =
   expect(stored()).toEqual(recent());
 });
 
-test("the phone remembers them, and a spoilt memory does no harm", () => {
+test("keywords are restored from storage, and invalid stored data is ignored", () => {
   removeAllRecentKeywords();
   expect(stored()).toEqual([]);
   VeskStorage.set(VeskStorageIds.RecentSearchList, '["가방"]');
   restoreRecentKeywords();
-  for (const spoilt of ["{", '{"length":1}', "null"]) {
-    VeskStorage.set(VeskStorageIds.RecentSearchList, spoilt);
+  for (const invalid of ["{", '{"length":1}', "null"]) {
+    VeskStorage.set(VeskStorageIds.RecentSearchList, invalid);
     restoreRecentKeywords();
   }
   expect(recent()).toEqual(["가방"]);

@@ -2,33 +2,32 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { clearSearchRecentKeywords, setSearchRecentKeywords } from "@/state/slices/searchCatalogue";
 import { selectSearchRecentKeywords, store } from "@/state/store";
 
-const MOST = 9;
+const MAX_KEYWORDS = 9;
 const recentKeywords = selectSearchRecentKeywords();
 
-function write(keywords: readonly string[]) {
+function saveToStorage(keywords: readonly string[]) {
   VeskStorage.set(VeskStorageIds.RecentSearchList, JSON.stringify(keywords));
 }
 
-function keep(keywords: string[]) {
-  write(keywords);
+function setKeywords(keywords: string[]) {
+  saveToStorage(keywords);
   store.dispatch(setSearchRecentKeywords(keywords));
 }
 
-/** The newest comes first, and each but once. */
 export function addRecentKeyword(keyword: string) {
-  keep([...new Set([keyword, ...recentKeywords(store.getState()).value])].slice(0, MOST));
+  setKeywords([...new Set([keyword, ...recentKeywords(store.getState()).value])].slice(0, MAX_KEYWORDS));
 }
 
 export function removeRecentKeyword(keyword: string) {
-  keep(recentKeywords(store.getState()).value.filter((recent) => recent !== keyword));
+  setKeywords(recentKeywords(store.getState()).value.filter((recent) => recent !== keyword));
 }
 
 export function removeAllRecentKeywords() {
-  write([]);
+  saveToStorage([]);
   store.dispatch(clearSearchRecentKeywords());
 }
 
-/** Brings back what the phone remembers. A text that holds no list changes nothing. */
+/** Restores the keywords from storage. Invalid data is ignored. */
 export function restoreRecentKeywords() {
   const stored = VeskStorage.getString(VeskStorageIds.RecentSearchList);
   if (!stored) return;
@@ -37,6 +36,6 @@ export function restoreRecentKeywords() {
     if (!Array.isArray(keywords)) return;
     store.dispatch(setSearchRecentKeywords(keywords.filter((keyword) => typeof keyword === "string")));
   } catch {
-    // Written by hand or by another version.
+    // Not valid JSON.
   }
 }

@@ -9,7 +9,7 @@ import { setSearchItemListRequestQueries } from "@/state/slices/searchItemList";
 import { useAppDispatch } from "@/state/store";
 import { replaceSqlInjection } from "@/ui/format/text";
 
-/** Where a search begins. The typed one tells of itself, and a suggestion tells nothing. */
+/** The event for each source of a search. The search field logs its own event, and suggestions log none. */
 const tapEvents = {
   search: undefined,
   recent: EnumBrazeEventIds.tap_search_recently,
@@ -19,7 +19,7 @@ const tapEvents = {
 
 export type OnSearch = (text: string, source?: keyof typeof tapEvents) => void;
 
-/** Searches for a text and shows the results: they load as soon as the search has changed. */
+/** Returns the function that starts a search and opens the results. Changing the request in the store loads them. */
 export function useOnSearch(): OnSearch {
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();

@@ -6,13 +6,13 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { removeAllRecentKeywords, removeRecentKeyword } from "@/features/search/keywords/recentKeywords";
 import { hideKeyboard } from "@/platform/keyboard";
 import { selectSearchRecentKeywords, selectSearchRecommendationKeywords, useAppSelector } from "@/state/store";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { ask } from "@/ui/popup/ask";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const recentKeywords = selectSearchRecentKeywords();
 const recommendationKeywords = selectSearchRecommendationKeywords();
 
-/** The keywords that are offered before anything is typed. */
+/** The recent and recommended keywords. */
 export function useSearchInitial() {
   const scrollRef = useRef<ScrollView>(null);
   const recommedScrollRef = useRef<ScrollView>(null);
@@ -25,20 +25,12 @@ export function useSearchInitial() {
     removeRecentKeyword(keyword);
   }
 
-  function deleteAllSearchRecentKeywords() {
+  async function deleteAllSearchRecentKeywords() {
     hideKeyboard();
-    handleModalVarPop({
-      open: true,
-      category: EnumPopUpModalCategory.ConfirmCancel,
-      title: "",
-      subtitle: "최근 검색어를\n모두 삭제하시겠습니까?",
-      onClick: () => {
-        logEvent({ event_id: EnumBrazeEventIds.TapDeleteSearchHistory, screen: EnumAmplitudeReferral.SearchPage });
-        handleModalVarDismissPop();
-        removeAllRecentKeywords();
-        handleOpenToastMessage("최근 검색어가 모두 삭제되었습니다.");
-      },
-    });
+    if (!(await ask({ text: "최근 검색어를\n모두 삭제하시겠습니까?" }, "confirm"))) return;
+    logEvent({ event_id: EnumBrazeEventIds.TapDeleteSearchHistory, screen: EnumAmplitudeReferral.SearchPage });
+    removeAllRecentKeywords();
+    handleOpenToastMessage("최근 검색어가 모두 삭제되었습니다.");
   }
 
   return {

@@ -3,7 +3,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
-import { chosenLineup } from "@/features/search/lineups/chosenLineup";
+import { selectedLineupOf } from "@/features/search/lineups/selectedLineupOf";
 import { WebPage } from "@/features/webView/WebPage";
 import { getUrlPath } from "@/navigation/links/linkText";
 import { VESK_LINEUP } from "@/navigation/links/webPages";
@@ -14,16 +14,16 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
 
-const address = getUrlPath(convertDeepLinkType(adjustDeepLinkPrefix(VESK_LINEUP))) ?? "";
+const pageUrl = getUrlPath(convertDeepLinkType(adjustDeepLinkPrefix(VESK_LINEUP))) ?? "";
 
-/** The store's page of categories and models. A model that is chosen there opens in the app. */
+/** A web page with all categories and lineups. A lineup that is selected there opens in the app. */
 export function ScreenLineUpSearch() {
   const { width } = useWindowDimensions();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
 
   function onMessage(message: PageMessage) {
-    const lineup = chosenLineup(message);
+    const lineup = selectedLineupOf(message);
     if (!lineup) return;
     navigate(EnumScreenNames.ScreenLineup, { previousScreen: EnumScreenNames.SearchScreen, lineup });
     logEvent({
@@ -37,7 +37,7 @@ export function ScreenLineUpSearch() {
     <VeskRootView>
       <HeaderCommon title="카테고리" borderNone />
       <WebPage
-        address={address}
+        address={pageUrl}
         style={styles.page}
         loading={<Spinner />}
         scriptOnLoad={`window.screenWidth = ${width}; true;`}

@@ -17,7 +17,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 type Brand = NonNullable<ReturnType<typeof mostPopularBrandsVar>>[number];
 
-const IN_FIRST_ROW = 5;
+const BRANDS_PER_ROW = 5;
 
 export function SearchMostPopularBrands() {
   const brands = useReactiveVar(mostPopularBrandsVar);
@@ -28,8 +28,8 @@ export function SearchMostPopularBrands() {
       <Text role="heading" style={styles.title}>
         많이 찾는 브랜드
       </Text>
-      <BrandRow brands={brands?.slice(0, IN_FIRST_ROW)} />
-      <BrandRow brands={brands?.slice(IN_FIRST_ROW)} />
+      <BrandRow brands={brands?.slice(0, BRANDS_PER_ROW)} />
+      <BrandRow brands={brands?.slice(BRANDS_PER_ROW)} />
     </View>
   );
 }
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: DIAMETER / 2,
   },
   picture: { width: 56, height: 56, borderRadius: 28 },
-  // A name of six letters is wider than its picture.
+  // Names of six letters are wider than the picture.
   name: { ...fonts.body.l12, marginTop: 6, minWidth: DIAMETER + 10, textAlign: "center", color: colors.gray.gray900 },
 });

@@ -10,11 +10,11 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface SearchPopularKeywordRankingItemProps {
   keywordRanking: DiscoveryListPopularKeywordRankResult_KeywordRank;
-  /** Whether the row has changed since the ranking was last seen. */
+  /** Whether the row has changed since the user last saw the ranking. */
   updated: boolean;
 }
 
-const turnRound = {
+const flipKeyframes = {
   from: { transform: [{ perspective: 500 }, { rotateX: "0deg" }] },
   to: { transform: [{ perspective: 500 }, { rotateX: "360deg" }] },
 };
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
 });
 
 const motion = css.create({
-  turn: { animationName: turnRound, animationDuration: "1s", animationTimingFunction: "linear" },
+  turn: { animationName: flipKeyframes, animationDuration: "1s", animationTimingFunction: "linear" },
 });

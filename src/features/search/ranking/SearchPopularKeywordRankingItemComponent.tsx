@@ -12,7 +12,7 @@ interface Props {
   keywordRanking: DiscoveryListPopularKeywordRankResult_KeywordRank;
 }
 
-/** How a keyword has moved. The box is there also when it has not, so that the keywords stay aligned. */
+/** The change in rank. Rendered empty if there is none, so that the keywords stay aligned. */
 export const SearchPopularKeywordRankingItemComponent = memo(function SearchPopularKeywordRankingItemComponent({
   keywordRanking: { changeType, changeDiff },
 }: Props) {

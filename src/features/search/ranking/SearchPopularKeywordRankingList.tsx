@@ -9,7 +9,7 @@ import { convertTimestampToTimelineFormatYMDHStandard } from "@/ui/format/time";
 
 const popularKeywordRank = selectSearchPopularKeywordRank();
 
-/** What is searched for most, in two columns. What changed since the last look turns round once. */
+/** The popular keywords in two columns. Rows that have changed since the last visit play an animation. */
 export function SearchPopularKeywordRankingList() {
   const { data, updatedDataIndex } = useAppSelector(popularKeywordRank);
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export function SearchPopularKeywordRankingList() {
         const { rank, keyword, changeType, changeDiff } = keywordRanking;
         return (
           <SearchPopularKeywordRankingItem
-            // A changed row is a new one.
+            // Remounts a changed row, which starts its animation.
             key={`${rank} ${keyword} ${changeType} ${changeDiff}`}
             keywordRanking={keywordRanking}
             updated={updatedDataIndex.includes(from + index)}

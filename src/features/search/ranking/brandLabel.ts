@@ -1,10 +1,10 @@
-const LONGEST_LINE = 5;
+const MAX_LINE_LENGTH = 5;
 
-/** Breaks where the first blank would break it badly. */
-const ownBreaks: Partial<Record<string, string>> = { "아 랑에 운트 죄네": "아 랑에\n운트 죄네" };
+/** For names in which a line break at the first space would look wrong. */
+const customLineBreaks: Partial<Record<string, string>> = { "아 랑에 운트 죄네": "아 랑에\n운트 죄네" };
 
-/** A brand's Korean name for a narrow tile: a long one goes on in a second line after its first word. */
+/** Returns a brand's Korean name for a narrow tile, with a line break after the first word if it is long. */
 export function brandLabel(name?: string | null): string {
   if (!name) return "";
-  return ownBreaks[name] ?? (name.length > LONGEST_LINE ? name.replace(" ", "\n") : name);
+  return customLineBreaks[name] ?? (name.length > MAX_LINE_LENGTH ? name.replace(" ", "\n") : name);
 }

@@ -7,7 +7,7 @@ function getNumberSVG(rank: number) {
   return rank >= 1 && rank <= LAST_RANK ? <RankMark rank={rank} /> : <View />;
 }
 
-/** Gives what draws a place in the ranking; there are marks for twenty. */
+/** Returns the function that renders a rank from 1 to 20. */
 export function useGetNumberSVG() {
   return getNumberSVG;
 }

@@ -6,12 +6,11 @@ import {
 } from "@/state/slices/searchCatalogue";
 import { useAppDispatch } from "@/state/store";
 
-const ranked = { displayType: DiscoveryListSortFilterRequest_DisplayType.SEARCH_ITEM };
+const rankingRequest = { displayType: DiscoveryListSortFilterRequest_DisplayType.SEARCH_ITEM };
 
-/** Asks for the ranking each time that the screen opens. */
 export function useSetPopularKeywordRanking() {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(onSetDiscoveryListPopularKeywordRank(ranked)), [dispatch]);
+  useEffect(() => void dispatch(onSetDiscoveryListPopularKeywordRank(rankingRequest)), [dispatch]);
 }
 
 export function useSetRecommendationKeywords() {

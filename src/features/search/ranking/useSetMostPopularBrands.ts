@@ -10,7 +10,7 @@ async function load() {
   handleUpdateMostPopularBrands(data?.userListTop10Designers ?? []);
 }
 
-/** Loads the brands that are searched for most, unless they are known. */
+/** Loads the most popular brands unless they are loaded already. */
 export function useSetMostPopularBrands() {
   useEffect(() => {
     if (mostPopularBrandsVar()?.length) return;

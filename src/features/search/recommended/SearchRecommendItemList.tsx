@@ -4,7 +4,7 @@ import {
   useSearchRecommendItemList,
 } from "@/features/search/recommended/useSearchRecommendItemList";
 
-/** What else might please, below the last result. */
+/** Recommended items below the last result. */
 export function SearchRecommendItemList(props: RecommendationProps) {
   const { searchRecommendItems, searchRecommendItemListLoading, needTopMargin, amplitudeReferral } =
     useSearchRecommendItemList({ ...props, currentScreen: "SearchScreen" });

@@ -10,15 +10,15 @@ import { selectSearchItemList, useAppDispatch, useAppSelector } from "@/state/st
 
 export interface RecommendationProps {
   list: PagedItemListState<SearchItemResult>;
-  /** Of the search that the list goes with. */
+  /** The search that the recommendations belong to. */
   request: DiscoverySearchItemsRequest;
-  /** Where the list stands, if not in the search. */
+  /** The screen that events report. Default: the search. */
   amplitudeReferral?: EventProperties["screen"];
 }
 
 const itemList = selectSearchItemList();
 
-/** A list of recommended items, for any screen that shows one. */
+/** Shared by all screens with recommended items. */
 export function useSearchRecommendItemList({
   list,
   request,
@@ -29,8 +29,10 @@ export function useSearchRecommendItemList({
   const hasResultsAbove = useAppSelector((state) => itemList(state).limit && itemList(state).data.items.length > 0);
   const searchRecommendItemListLoading = list.status === "Pending";
   const searchRecommendItems = list.data.items;
-  const ofSearch = request.params?.queries[0] ? EnumAmplitudeReferral.SearchResult : EnumAmplitudeReferral.SearchMain;
-  const amplitudeReferral = props.amplitudeReferral ?? ofSearch;
+  const searchScreen = request.params?.queries[0]
+    ? EnumAmplitudeReferral.SearchResult
+    : EnumAmplitudeReferral.SearchMain;
+  const amplitudeReferral = props.amplitudeReferral ?? searchScreen;
 
   useEffect(() => {
     if (currentScreen !== EnumScreenNames.ScreenMyLike) return;

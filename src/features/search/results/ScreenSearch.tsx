@@ -8,19 +8,19 @@ import { useScreenSearch } from "@/features/search/results/useScreenSearch";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { handleCloseVisibleSearchTooltip } from "@/ui/list/columnTooltip";
 
-/** Hears of every touch on the screen and leaves it to whom it is meant for. */
-function noteTouch() {
+/** Runs on every touch. Returns false, so that the touched component still receives it. */
+function closeTooltipOnTouch() {
   handleCloseVisibleSearchTooltip();
   return false;
 }
 
-/** What a search found, or everything while there is no keyword. */
+/** The search results, or all items if there is no keyword. */
 export function Dev_ScreenSearch() {
   const { searchItemList } = useScreenSearch();
   const [isMoveToDownScroll, setIsMoveToDownScroll] = useState(false);
 
   return (
-    <VeskRootView onStartShouldSetResponderCapture={noteTouch}>
+    <VeskRootView onStartShouldSetResponderCapture={closeTooltipOnTouch}>
       <SearchHeader />
       <SearchCategories />
       <View style={styles.results}>

@@ -23,7 +23,7 @@ export function SearchHeader() {
         >
           {keyword ? <IcSearchBack width={20} /> : <IconSearchMagnifier />}
         </PressArea>
-        {/* It looks like a field; the keyboard belongs to the screen that it opens. */}
+        {/* Looks like a text field, but opens the screen with the real one. */}
         <PressArea role="link" style={styles.field} onPress={onTouchInput}>
           <Text numberOfLines={1} style={[styles.keyword, !keyword && styles.placeholder]}>
             {keyword || SEARCH_PLACEHOLDER}

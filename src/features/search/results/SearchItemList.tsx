@@ -18,11 +18,11 @@ import {
 } from "@/state/store";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { handleCloseVisibleSearchTooltip, showSearchTooltipOnce } from "@/ui/list/columnTooltip";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface SearchItemListProps {
-  /** Hears of every scroll whether it went down. */
+  /** Called on every scroll with whether it went down. */
   setIsMoveToDownScroll: (isDown: boolean) => void;
 }
 
@@ -30,10 +30,9 @@ const itemListRequest = selectSearchItemListRequest();
 const recommendItemList = selectSearchRecommendItemList();
 const viewColumn = selectViewColumn();
 
-/** How many heights of the list before its end the next page is asked for. */
-const ahead = { Two: 2, Three: 1 };
+/** The distance from the end at which the next page loads, in multiples of the list's visible height. */
+const endReachedThresholds = { Two: 2, Three: 1 };
 
-/** The results, in two or three columns. */
 export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScroll }: SearchItemListProps) {
   const request = useAppSelector(itemListRequest);
   const recommendations = useAppSelector(recommendItemList);
@@ -42,12 +41,15 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
 
   const list = useSearchItemList();
   const { amplitudeReferral } = list;
-  const { place, followScroll, startBelow, restart } = useStickyFilter(list.scrollReachingEnd, setIsMoveToDownScroll);
+  const { stickyState, onScrollOffset, setHeightAboveFilter, resetScroll } = useStickyFilter(
+    list.scrollReachingEnd,
+    setIsMoveToDownScroll,
+  );
   useEffect(showSearchTooltipOnce, []);
 
   const keyword = request.params.queries[0] ?? "";
   const additionalEventParams = useMemo(() => ({ keyword }), [keyword]);
-  const drawItem = useCallback(
+  const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ItemDto>) => (
       <Cell
         item={item}
@@ -61,10 +63,10 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     handleCloseVisibleSearchTooltip();
-    followScroll(nativeEvent.contentOffset.y);
+    onScrollOffset(nativeEvent.contentOffset.y);
   }
 
-  const withoutItems = list.hasFailed ? (
+  const noItemsElement = list.hasFailed ? (
     <FailureNotice message="상품을 불러오지 못했습니다." onRetry={list.onRefresh} />
   ) : (
     <SearchKeywordRegistration request={request} />
@@ -77,11 +79,13 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
         ref={column === "Two" ? list.searchFlatListRef : list.searchThreeColumnFlatListRef}
         data={list.searchItems}
         numColumns={columns}
-        renderItem={drawItem}
+        renderItem={renderItem}
         keyExtractor={({ id }, index) => `${id} ${index}`}
-        ListHeaderComponent={<SearchListHeader onStart={startBelow} onColumnChange={restart} />}
+        ListHeaderComponent={
+          <SearchListHeader onHeightAboveFilter={setHeightAboveFilter} onColumnChange={resetScroll} />
+        }
         ListHeaderComponentStyle={styles.overItems}
-        ListEmptyComponent={list.loading ? skeleton : withoutItems}
+        ListEmptyComponent={list.loading ? skeleton : noItemsElement}
         ListFooterComponent={
           list.searchLimit ? (
             <SearchRecommendItemList list={recommendations} request={request} />
@@ -90,19 +94,19 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
           )
         }
         onEndReached={list.onEndReached}
-        onEndReachedThreshold={ahead[column]}
+        onEndReachedThreshold={endReachedThresholds[column]}
         onScroll={onScroll}
         scrollEventThrottle={16}
         refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.onRefresh} />}
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
-        maintainVisibleContentPosition={STAY_AT_TOP}
+        maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       />
-      {/* It outlives a change of the columns, which must not clear the filter. */}
-      <StickyFilter filterType="search" request={request} place={place} />
+      {/* Outside the list, which remounts when the columns change. Unmounting this row would clear the filter. */}
+      <StickyFilter filterType="search" request={request} stickyState={stickyState} />
     </>
   );
 });
 
-// The bubble that explains the columns hangs down from the header.
+// The header's tooltip overlaps the items.
 const styles = StyleSheet.create({ overItems: { zIndex: 1 } });

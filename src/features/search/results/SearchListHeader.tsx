@@ -12,16 +12,19 @@ import { selectSearchItemListRequest, selectViewColumn, useAppDispatch, useAppSe
 import { SearchSoldAndCount } from "@/ui/list/SearchSoldAndCount";
 
 interface SearchListHeaderProps {
-  /** Hears how much lies above the filter row. */
-  onStart: (height: number) => void;
+  /** Called with the height of the content above the filter row. */
+  onHeightAboveFilter: (height: number) => void;
   onColumnChange: () => void;
 }
 
 const itemListRequest = selectSearchItemListRequest();
 const viewColumn = selectViewColumn();
 
-/** What scrolls along above the results. */
-export const SearchListHeader = memo(function SearchListHeader({ onStart, onColumnChange }: SearchListHeaderProps) {
+/** The lineups, the filter row and the count. They scroll with the results. */
+export const SearchListHeader = memo(function SearchListHeader({
+  onHeightAboveFilter,
+  onColumnChange,
+}: SearchListHeaderProps) {
   const request = useAppSelector(itemListRequest);
   const { column } = useAppSelector(viewColumn).value.search;
   const dispatch = useAppDispatch();
@@ -37,7 +40,7 @@ export const SearchListHeader = memo(function SearchListHeader({ onStart, onColu
 
   return (
     <View>
-      <View onLayout={({ nativeEvent }) => onStart(nativeEvent.layout.height)}>
+      <View onLayout={({ nativeEvent }) => onHeightAboveFilter(nativeEvent.layout.height)}>
         <SearchLineupList left={0} />
       </View>
       <FilterList filterType="search" request={request} doNotClearFilter />

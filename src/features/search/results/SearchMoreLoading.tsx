@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { LoadingDots } from "@/ui/button/LoadingDots";
 
-/** At the foot of a list that has further pages. */
+/** The footer of a list that has more pages. */
 export function SearchMoreLoading({ loading }: { loading: boolean }) {
   return <View style={loading ? styles.loading : styles.rest}>{loading && <LoadingDots width={50} />}</View>;
 }

@@ -7,7 +7,7 @@ interface SearchNotiProps {
   screen: EnumAmplitudeReferral;
 }
 
-/** The header's shortcuts, which make room for a keyword. */
+/** The shortcuts in the header. They are hidden if there is a keyword. */
 export const SearchNoti = memo(function SearchNoti({ isHidden, screen }: SearchNotiProps) {
   return isHidden ? null : <HeaderShortcuts screen={screen} />;
 });

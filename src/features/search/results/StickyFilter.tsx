@@ -2,20 +2,20 @@ import { memo, useState } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { css, cubicBezier } from "react-native-reanimated";
 import { FilterList, type FilterListProps } from "@/features/filters/FilterList";
-import type { StickyPlace } from "@/features/search/results/useStickyFilter";
+import type { StickyState } from "@/features/search/results/useStickyFilter";
 
 interface StickyFilterProps extends FilterListProps {
-  place: StickyPlace;
+  stickyState: StickyState;
 }
 
 const SLIDE_MS = 300;
 const easeIn = cubicBezier(0.7, 0, 0.84, 0);
 const easeOut = cubicBezier(0.16, 1, 0.3, 1);
 
-/** A copy of the list's filter row that comes into sight as one scrolls back. When it leaves, the filter is cleared. */
-export const StickyFilter = memo(function StickyFilter({ place, ...filter }: StickyFilterProps) {
+/** A copy of the list's filter row that slides in when the user scrolls up. The filter is cleared when it unmounts. */
+export const StickyFilter = memo(function StickyFilter({ stickyState, ...filter }: StickyFilterProps) {
   const [height, setHeight] = useState(0);
-  const isShown = place === "shown";
+  const isShown = stickyState === "shown";
 
   return (
     <Animated.View
@@ -26,10 +26,10 @@ export const StickyFilter = memo(function StickyFilter({ place, ...filter }: Sti
         styles.row,
         motion.slide,
         {
-          // As long as it is not measured it cannot be moved out of sight.
+          // Transparent until its height is measured, because it cannot be moved off-screen before that.
           opacity: height ? 1 : 0,
           transform: [{ translateY: isShown ? 0 : -height }],
-          transitionDuration: place === "gone" ? 0 : SLIDE_MS,
+          transitionDuration: stickyState === "gone" ? 0 : SLIDE_MS,
           transitionTimingFunction: isShown ? easeOut : easeIn,
         },
       ]}

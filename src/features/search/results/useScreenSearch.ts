@@ -11,7 +11,7 @@ import {
   SearchItemParams_SearchType,
   type SearchItemResult,
 } from "@/api/protocol/records/itemSearch";
-import { foundItems, resultsProperties, searchRecord } from "@/features/search/results/searchEvents";
+import { foundItemsProperties, resultsProperties, searchProperties } from "@/features/search/results/searchEvents";
 import { onSetSearchRecommendItemList } from "@/state/slices/recommendItemLists";
 import { onSetSearchItemList } from "@/state/slices/searchItemList";
 import {
@@ -28,58 +28,58 @@ const itemListRequest = selectSearchItemListRequest();
 const viewColumn = selectViewColumn();
 
 export function useScreenSearch() {
-  useSearchRun();
-  useSearchMainView();
-  useResultsView();
+  useRunSearch();
+  useLogSearchMainView();
+  useLogResultsView();
   return { searchItemList: useAppSelector(itemList) };
 }
 
-/** Searches anew whenever what is searched for has changed, also while another screen lies on top. */
-function useSearchRun() {
+/** Runs the search whenever the request changes, even if another screen is in front. */
+function useRunSearch() {
   const request = useAppSelector(itemListRequest);
   const dispatch = useAppDispatch();
-  const logFound = useFoundEvent();
+  const logSearchResult = useLogSearchResult();
 
   useEffect(() => {
     const { params } = request;
-    // A page has come, and the search now knows the way to the next one.
+    // The request also changes when a page has loaded and set the next token. That is not a new search.
     if (params.nextToken) return;
     dispatch(onSetSearchItemList({ params }))
       .unwrap()
       .then(
-        (result) => logFound(params, result),
-        // A search that a newer one has overtaken is no failure.
+        (result) => logSearchResult(params, result),
+        // "late" means that a newer search has replaced this one.
         (error) => error !== "late" && trackErrorBase({ error, message: error.message }),
       );
     const searchType = SearchItemParams_SearchType.RECOMMENDED_ITEM;
     void dispatch(onSetSearchRecommendItemList({ params: { ...params, searchType } }));
-  }, [request, dispatch, logFound]);
+  }, [request, dispatch, logSearchResult]);
 }
 
-/** Tells what a keyword found, once for each search that differs from the one before. */
-function useFoundEvent() {
+/** Returns the function that logs the results of a keyword search, unless it equals the last logged search. */
+function useLogSearchResult() {
   const logEvent = useLogEvent();
   const logAppsFlyerEvent = useAppsFlyerLogEvent();
   const lastLogged = useRef("");
 
   return useCallback(
     (params: SearchItemParams, result?: SearchItemResult) => {
-      const record = searchRecord(params);
-      const keyword = record.queries;
-      const written = JSON.stringify(record);
-      if (!keyword || lastLogged.current === written) return;
+      const properties = searchProperties(params);
+      const keyword = properties.queries;
+      const serialized = JSON.stringify(properties);
+      if (!keyword || lastLogged.current === serialized) return;
 
       const ids = result?.items.map(({ id }) => id);
-      const found = ids ? foundItems(ids) : { items: {} };
-      logEvent({ event_id: EnumBrazeEventIds.searchKeywordWithResultItems, ...found, ...record, keyword });
+      const itemProperties = ids ? foundItemsProperties(ids) : { items: {} };
+      logEvent({ event_id: EnumBrazeEventIds.searchKeywordWithResultItems, ...itemProperties, ...properties, keyword });
       logAppsFlyerEvent(EnumAppsFlyerEventIds.searchKeywordWithResultItems, { keyword, itemList: ids });
-      lastLogged.current = written;
+      lastLogged.current = serialized;
     },
     [logEvent, logAppsFlyerEvent],
   );
 }
 
-function useSearchMainView() {
+function useLogSearchMainView() {
   const isFocused = useIsFocused();
   const { queries } = useAppSelector(itemListRequest).params;
   const { column } = useAppSelector(viewColumn).value.search;
@@ -91,8 +91,8 @@ function useSearchMainView() {
   }, [isFocused, queries, column, logEvent]);
 }
 
-/** Tells of the results once each time that the screen is looked at. */
-function useResultsView() {
+/** Logs a view of the results once each time that the screen is focused. */
+function useLogResultsView() {
   const isFocused = useIsFocused();
   const isShown = useAppSelector(
     (state) => Boolean(itemListRequest(state).params.queries[0]) && itemList(state).status === "Fulfilled",
@@ -103,7 +103,7 @@ function useResultsView() {
 
   useEffect(() => {
     if (!isFocused) isLogged.current = false;
-    // A search that begins in this very moment has emptied the list.
+    // Reads the current state, because a search that starts in the same moment has already reset the list.
     const hasResults = isShown && itemList(store.getState()).status === "Fulfilled";
     if (!isFocused || !hasResults || isLogged.current) return;
     isLogged.current = true;

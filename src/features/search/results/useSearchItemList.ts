@@ -20,29 +20,29 @@ import {
 
 const itemList = selectSearchItemList();
 const itemListRequest = selectSearchItemListRequest();
-const REST_MS = 1000;
+const RESET_DELAY_MS = 1000;
 
 export function useSearchItemList() {
   const { status, data, limit } = useAppSelector(itemList);
   const hasKeyword = useAppSelector((state) => Boolean(itemListRequest(state).params.queries[0]));
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
-  const { scrollReachingEnd, rest, reach } = useReachingEnd();
+  const { scrollReachingEnd, resetAfterDelay, markEndReached } = useReachingEnd();
   const { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop } = useScrollToTop(status === "Pending");
 
   const onEndReached = useCallback(async () => {
     const list = itemList(store.getState());
     if (list.limit || list.status === "Pending" || list.status === "MoreLoading") return;
-    reach();
+    markEndReached();
     await dispatch(onGetMoreSearchItemList({ params: itemListRequest(store.getState()).params }));
-    rest();
-  }, [dispatch, reach, rest]);
+    resetAfterDelay();
+  }, [dispatch, markEndReached, resetAfterDelay]);
 
   const onRefresh = useCallback(async () => {
     reloadFailedLineups();
     const { params } = itemListRequest(store.getState());
     if (params.nextToken) {
-      // The search has changed with this, and runs again by itself.
+      // This changes the request, which starts the search again.
       dispatch(refreshSearchItemListRequest());
       return;
     }
@@ -68,21 +68,21 @@ export function useSearchItemList() {
   };
 }
 
-/** From the moment that the end is reached until the next page has been there for a while. */
+/** `scrollReachingEnd` is true from the moment the end is reached until shortly after the next page has loaded. */
 function useReachingEnd() {
   const [scrollReachingEnd, setScrollReachingEnd] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const reach = useCallback(() => setScrollReachingEnd(true), []);
-  const rest = useCallback(() => {
+  const markEndReached = useCallback(() => setScrollReachingEnd(true), []);
+  const resetAfterDelay = useCallback(() => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setScrollReachingEnd(false), REST_MS);
+    timer.current = setTimeout(() => setScrollReachingEnd(false), RESET_DELAY_MS);
   }, []);
-  return { scrollReachingEnd, reach, rest };
+  return { scrollReachingEnd, markEndReached, resetAfterDelay };
 }
 
-/** The list goes to its top when the tab is pressed again, and whenever a new search begins. */
+/** Scrolls the list to the top when its tab is pressed again and when a new search starts. */
 function useScrollToTop(isSearching: boolean) {
   const searchFlatListRef = useRef<FlashListRef<ItemDto>>(null);
   const searchThreeColumnFlatListRef = useRef<FlashListRef<ItemDto>>(null);
@@ -92,14 +92,14 @@ function useScrollToTop(isSearching: boolean) {
     list?.scrollToOffset({ offset: 0, animated });
   }, []);
 
-  // A list that another screen covers cannot move: it does so when it is back.
+  // A list behind another screen cannot scroll, so it scrolls when the screen is focused again.
   const isFocused = useIsFocused();
-  const isDue = useRef(false);
+  const scrollsOnFocus = useRef(false);
   useEffect(() => {
     if (isSearching && isFocused) scrollToTop();
-    else if (isSearching) isDue.current = true;
-    if (!isFocused || !isDue.current) return;
-    isDue.current = false;
+    else if (isSearching) scrollsOnFocus.current = true;
+    if (!isFocused || !scrollsOnFocus.current) return;
+    scrollsOnFocus.current = false;
     scrollToTop(false);
   }, [isSearching, isFocused, scrollToTop]);
 

@@ -1,50 +1,49 @@
 import { useCallback, useRef, useState } from "react";
 
-/** Out of sight at once, sliding out of it, or sliding into it. */
-export type StickyPlace = "gone" | "hidden" | "shown";
+/** `gone`: hidden without animation. `hidden`: slides out. `shown`: slides in. */
+export type StickyState = "gone" | "hidden" | "shown";
 
-const CLOSE_TO_TOP = 10;
+const TOP_THRESHOLD = 10;
 
 interface ScrollState {
   direction: "up" | "down";
-  /** The list's own filter row is in sight. */
+  /** The list's own filter row is visible. */
   isAtStart: boolean;
-  /** The next page is being loaded. */
   scrollReachingEnd: boolean;
 }
 
-function stickyPlace({ direction, isAtStart, scrollReachingEnd }: ScrollState): StickyPlace {
+function stickyStateOf({ direction, isAtStart, scrollReachingEnd }: ScrollState): StickyState {
   if (isAtStart || scrollReachingEnd) return "gone";
   return direction === "down" ? "hidden" : "shown";
 }
 
-/** Follows a list's scrolling. Only a change of what matters draws anything anew. */
+/** Decides from the scroll position whether the sticky filter row is shown. Re-renders only when that changes. */
 export function useStickyFilter(scrollReachingEnd: boolean, setIsMoveToDownScroll: (isDown: boolean) => void) {
   const currentOffset = useRef(0);
   const yAxisStarting = useRef(0);
   const [direction, setDirection] = useState<"up" | "down">("down");
   const [isAtStart, setIsAtStart] = useState(true);
 
-  const followScroll = useCallback(
+  const onScrollOffset = useCallback(
     (offset: number) => {
-      // Browsers tell of the place where a scroll ended once more.
+      // Browsers report the final position twice.
       if (offset === currentOffset.current) return;
       const isDown = offset > currentOffset.current;
       currentOffset.current = offset;
       setDirection(isDown ? "down" : "up");
-      setIsAtStart(offset < Math.max(yAxisStarting.current, CLOSE_TO_TOP));
+      setIsAtStart(offset < Math.max(yAxisStarting.current, TOP_THRESHOLD));
       setIsMoveToDownScroll(isDown);
     },
     [setIsMoveToDownScroll],
   );
 
   return {
-    place: stickyPlace({ direction, isAtStart, scrollReachingEnd }),
-    followScroll,
-    startBelow: useCallback((height: number) => {
+    stickyState: stickyStateOf({ direction, isAtStart, scrollReachingEnd }),
+    onScrollOffset,
+    setHeightAboveFilter: useCallback((height: number) => {
       yAxisStarting.current = height;
     }, []),
-    restart: useCallback(() => {
+    resetScroll: useCallback(() => {
       currentOffset.current = 0;
       setIsAtStart(true);
     }, []),

@@ -10,12 +10,12 @@ import { HighlightedLine } from "@/features/search/suggestions/SearchHighlighted
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** A seller whose name has the typed text in it. */
-export const RenderItem = selfContained(function RenderItem({
+/** A seller in the search results. */
+export const RenderItem = withErrorBoundary(function RenderItem({
   searchResult: { seller, displayedItemCount, soldItemCount },
 }: {
   searchResult: DiscoveryGetSellerResult_Seller;

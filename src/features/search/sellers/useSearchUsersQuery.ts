@@ -1,4 +1,4 @@
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import type { DiscoveryGetSellerRequest } from "@/api/protocol/discovery";
 import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -7,10 +7,10 @@ import { usePagedList } from "@/state/serverLists/usePagedList";
 export const defaultSearchUsersRequestBody: DiscoveryGetSellerRequest = { keyword: "", limitSize: 30 };
 
 function onGetSearchUsers(request: DiscoveryGetSellerRequest) {
-  return askGateway("discoveryGetSeller", request);
+  return callGateway("discoveryGetSeller", request);
 }
 
-/** The sellers whose names have the keyword in them, page by page. Each keyword has pages of its own. */
+/** A paged list of the sellers whose names contain the keyword. */
 export function useSearchUsersQuery(request: DiscoveryGetSellerRequest) {
   return usePagedList({
     queryKey: queryKeys.users.searchUsers(request),

@@ -9,14 +9,14 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface CategorySectionProps {
   models: readonly BrandModel[];
-  /** The first brand that the text may mean. */
+  /** The first brand that matches the typed text. */
   leadDesigner?: { id?: string | null; name?: string | null };
   onSearch: OnSearch;
 }
 
 const designerLists = selectDesignerList();
 
-/** Models that are searched for often, each with its brand. */
+/** Popular models with their brands. */
 export function CategorySection({ models, leadDesigner, onSearch }: CategorySectionProps) {
   const { designers } = useAppSelector(designerLists).data.designerList;
   if (models.length === 0) return null;

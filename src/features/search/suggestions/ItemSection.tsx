@@ -15,7 +15,7 @@ export function ItemSection({ inputValue, names, onSearch }: ItemSectionProps) {
     <SuggestionSection title="아이템">
       {names.map((name, index) => (
         <SearchHighlightedText
-          // biome-ignore lint/suspicious/noArrayIndexKey: two products may bear one name
+          // biome-ignore lint/suspicious/noArrayIndexKey: two products may have the same name
           key={`${name} ${index}`}
           inputValue={inputValue}
           searchResult={name}

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
-import { highlighted } from "@/features/search/suggestions/matching";
+import { splitByMatch } from "@/features/search/suggestions/matching";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
@@ -15,7 +15,7 @@ interface SearchHighlightedTextProps extends HighlightedLineProps {
   onPress?: (searchResult: string) => void;
 }
 
-/** A line to press, in which what was typed stands out. */
+/** A pressable line in which the typed text is highlighted. */
 export function SearchHighlightedText({ containerViewStyle, onPress, ...line }: SearchHighlightedTextProps) {
   return (
     <PressArea style={[styles.line, containerViewStyle]} onPress={() => onPress?.(line.searchResult)}>
@@ -27,9 +27,9 @@ export function SearchHighlightedText({ containerViewStyle, onPress, ...line }: 
 export function HighlightedLine({ inputValue, searchResult }: HighlightedLineProps) {
   return (
     <Text numberOfLines={1} style={styles.text}>
-      {highlighted(searchResult, inputValue).map(({ piece, isTyped }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a piece is known by its place alone
-        <Text key={index} style={isTyped && styles.typed}>
+      {splitByMatch(searchResult, inputValue).map(({ piece, isMatch }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces have no other identity
+        <Text key={index} style={isMatch && styles.typed}>
           {piece}
         </Text>
       ))}

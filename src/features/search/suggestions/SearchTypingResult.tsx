@@ -4,17 +4,17 @@ import type { OnSearch } from "@/features/search/keywords/useOnSearch";
 import { BrandSection } from "@/features/search/suggestions/BrandSection";
 import { CategorySection } from "@/features/search/suggestions/CategorySection";
 import { ItemSection } from "@/features/search/suggestions/ItemSection";
-import { modelsFor } from "@/features/search/suggestions/modelsFor";
+import { suggestModels } from "@/features/search/suggestions/suggestModels";
 import { useSearchTypingResult } from "@/features/search/suggestions/useSearchTypingResult";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 
-/** What the typed text may mean. */
+/** The suggestions for the typed text: brands, models and products. */
 export function SearchTypingResult({ onSearch }: { onSearch: OnSearch }) {
   const inputValue = useAtomValue(SearchRelatedAtom);
   const { filteredDesigners, relatedProductsName, ...brands } = useSearchTypingResult(inputValue);
   const { searchTab } = useAtomValue(serverlessServiceControllerAtom);
   const [leadDesigner] = filteredDesigners;
-  const models = modelsFor(inputValue, leadDesigner?.id, searchTab?.searchCategoryNumber);
+  const models = suggestModels(inputValue, leadDesigner?.id, searchTab?.searchCategoryNumber);
 
   return (
     <>

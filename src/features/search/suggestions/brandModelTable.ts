@@ -1,10 +1,10 @@
 export interface BrandModel {
-  /** The brand, by its id in the catalogue and by its Korean name. */
+  /** The brand's id. */
   id: string;
   nameForKorean: string;
-  /** The model's name. */
+  /** The model's Korean name. */
   name__1: string;
-  /** How much the model is wanted. */
+  /** The model's popularity. */
   count: number;
 }
 
@@ -17,7 +17,7 @@ const designerIds = {
 
 type Row = readonly [nameForKorean: keyof typeof designerIds, name__1: string, count: number];
 
-/** Of two equally wanted models the upper one comes first. */
+/** Models with equal counts are suggested in this order. */
 const rows: readonly Row[] = [
   ["에르메스", "켈리", 761],
   ["에르메스", "캘리", 27],
@@ -250,7 +250,7 @@ const rows: readonly Row[] = [
   ["에르메스", "켈리 벨트", 187],
 ];
 
-/** What people call the models of the most wanted brands, misspellings included. */
+/** Common names for the models of the most popular brands, including misspellings. */
 export const brandModelTable: readonly BrandModel[] = rows.map(([nameForKorean, name__1, count]) => ({
   id: designerIds[nameForKorean],
   nameForKorean,

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { highlighted, matchingDesigners } from "./matching";
-import { modelsFor } from "./modelsFor";
+import { matchingDesigners, splitByMatch } from "./matching";
+import { suggestModels } from "./suggestModels";
 
 const designers = [
   { name: "SAINT LAURENT", nameTag: "YSL", localizedName: "생로랑" },
@@ -18,7 +18,7 @@ test.each([
   ["메종마르", ["MAISON MARGIELA"]],
   [" 샤넬 ", ["CHANEL"]],
   ["ma", ["MAISON MARGIELA"]],
-])("a brand is found by %j", (typed, found) => {
+])("brands found for %j", (typed, found) => {
   expect(matchingDesigners(designers, typed).map(({ name }) => name)).toEqual(found);
 });
 
@@ -30,18 +30,18 @@ test.each([
   { typed: "woc", models: [] },
   { typed: "클래식", brand: "DGGUCCI00001", models: [] },
 ])("models suggested for $typed, brand $brand", ({ typed, brand, models }) => {
-  expect(modelsFor(typed, brand, 5).map(({ name__1 }) => name__1)).toEqual(models);
+  expect(suggestModels(typed, brand, 5).map(({ name__1 }) => name__1)).toEqual(models);
 });
 
-test("the settings limit the models: to none while they are unknown, not at all when they say nothing", () => {
-  expect(modelsFor("켈리", undefined, 0)).toEqual([]);
-  expect(modelsFor("켈리")).toHaveLength(8);
+test("a limit of 0 suggests no models, and no limit suggests all", () => {
+  expect(suggestModels("켈리", undefined, 0)).toEqual([]);
+  expect(suggestModels("켈리")).toHaveLength(8);
 });
 
 test.each([
   ["J12 (33mm)", "(33", ["J12 ", "*(33", "mm)"]],
   ["Classic CLASSIC", "classic", ["", "*Classic", " ", "*CLASSIC", ""]],
   ["2255", "2.55", ["2255"]],
-])("what was typed stands out in %j", (text, typed, pieces) => {
-  expect(highlighted(text, typed).map(({ piece, isTyped }) => (isTyped ? `*${piece}` : piece))).toEqual(pieces);
+])("the typed text is highlighted in %j", (text, typed, pieces) => {
+  expect(splitByMatch(text, typed).map(({ piece, isMatch }) => (isMatch ? `*${piece}` : piece))).toEqual(pieces);
 });

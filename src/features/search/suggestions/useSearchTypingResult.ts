@@ -5,13 +5,13 @@ import { USER_SEARCH_DESIGNERS, USER_SEARCH_PRODUCTS } from "@/api/graphql/docum
 import { EnumScreenNames } from "@/config/screenNames";
 import { useBrandFollow } from "@/features/brands/useBrandFollow";
 import { matchingDesigners } from "@/features/search/suggestions/matching";
-import { askToSignIn } from "@/navigation/links/signInGate";
+import { askToSignIn } from "@/navigation/whenSignedIn";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { useHapticPress } from "@/ui/haptics/useHaptic";
 
-/** What a typed text may mean: brands, and names of products. */
+/** The brands and product names that match the typed text. */
 export function useSearchTypingResult(inputValue: string) {
   const { data } = useQuery(USER_SEARCH_DESIGNERS, {
     fetchPolicy: "network-only",
@@ -61,20 +61,20 @@ export function useSearchTypingResult(inputValue: string) {
   };
 }
 
-/** The names found for the typed text; until they are there, those found before. */
+/** Returns the previous names until the new ones have loaded. */
 function useProductNames(query: string) {
   const { data, error, loading } = useQuery(USER_SEARCH_PRODUCTS, { variables: { searchProducts: { query } } });
-  const [found, setFound] = useState<{ query?: string; answer?: object; names: string[] }>({ names: [] });
+  const [last, setLast] = useState<{ query?: string; answer?: object; names: string[] }>({ names: [] });
 
-  // Two texts may share an answer, of which each takes its own names.
+  // The answers for two texts can be the same object, but the names are filtered by text.
   const answer = error ?? data;
-  if (!loading && answer && (answer !== found.answer || query !== found.query)) {
-    setFound({ query, answer, names: error ? [] : namesWith(query, data?.userSearchProducts ?? []) });
+  if (!loading && answer && (answer !== last.answer || query !== last.query)) {
+    setLast({ query, answer, names: error ? [] : matchingNames(query, data?.userSearchProducts ?? []) });
   }
-  return found.names;
+  return last.names;
 }
 
-function namesWith(typed: string, products: readonly { name: string }[]) {
+function matchingNames(typed: string, products: readonly { name: string }[]) {
   return products
     .map(({ name }) => name)
     .filter((name) => name.includes(typed))

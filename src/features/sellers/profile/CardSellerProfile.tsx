@@ -12,7 +12,7 @@ import { Heading } from "@/ui/heading/Heading";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** Who a seller is, and the button that tells of their new items. */
+/** A seller's profile, and the button for notifications about their new items. */
 export const CardSellerProfile = memo(function CardSellerProfile(props: FollowedSeller) {
   const { sellerId } = props;
   const { data, isLoading } = useSellingUserQuery({ sellerId });

@@ -9,13 +9,13 @@ const power = { Icon: IconProfilePowerseller12, text: "우수판매자", color: 
 const certified = { Icon: IconProfileCertifiedseller12, text: "인증판매자", color: colors.gray.gray900 };
 
 interface SellerMarkProps {
-  /** By its number or its name. */
+  /** The enum's number or name. */
   sellerLevel?: UserDto_SellerLevel | string | null;
   marginTop?: number;
   marginBottom?: number;
 }
 
-/** How far a seller has come. */
+/** The badge of a certified seller or power seller. */
 export const SellerMark = memo(function SellerMark({ sellerLevel, marginTop = 2, marginBottom = 0 }: SellerMarkProps) {
   if (sellerLevel === "UNRANKED") return null;
   const isPower = userDto_SellerLevelFromJSON(sellerLevel) === UserDto_SellerLevel.POWER;

@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-/** In the place of a person's posts when there are none. */
+/** Shown if a user has no posts. */
 export function MomentEmptyPlaceHolderText() {
   const { height } = useWindowDimensions();
   return (

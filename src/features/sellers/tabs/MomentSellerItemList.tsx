@@ -11,7 +11,7 @@ import { TabScrollView } from "@/ui/tabs/TabScrollView";
 
 const SIDE = 16;
 
-/** What a seller has posted in the community. A pull also brings their profile up to date. */
+/** A seller's posts. Pull-to-refresh also reloads the seller's profile. */
 export const MomentSellerItemList = memo(function MomentSellerItemList({ sellerId }: { sellerId: string }) {
   const list = useUserPosts(sellerId);
 
@@ -39,7 +39,7 @@ export const MomentSellerItemList = memo(function MomentSellerItemList({ sellerI
   );
 });
 
-/** The grey cards bring margins of their own. */
+/** The loading cards have their own margins, which this wrapper compensates. */
 function PostsLoading() {
   const { height } = useWindowDimensions();
   return (

@@ -11,7 +11,7 @@ const chips = [
   { x: 320, width: 83 },
 ].map((chip) => ({ ...chip, y: 73, height: 32, borderRadius: 4 }));
 
-/** The search field, the chips, the count and the cards, all still to come. */
+/** Placeholders for the search field, the chips, the count and the cards. */
 export function SellerEndSellTabLoading({ columnType }: { columnType: ViewColumn }) {
   const { width } = useWindowDimensions();
   const field = { x: 12, y: 16, width: width - 24, height: 41, borderRadius: 4 };

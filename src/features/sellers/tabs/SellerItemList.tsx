@@ -11,7 +11,7 @@ import { SearchSoldAndCount } from "@/ui/list/SearchSoldAndCount";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { TabScrollView } from "@/ui/tabs/TabScrollView";
 
-/** What a seller offers and has sold. */
+/** A seller's items, on sale and sold. */
 export const SellerItemList = memo(function SellerItemList({ sellerId }: { sellerId: string }) {
   const { keyword, search, filterType, list, onRefresh, soldAndCount } = useSellerItemList(sellerId);
 
@@ -43,7 +43,7 @@ export const SellerItemList = memo(function SellerItemList({ sellerId }: { selle
 
 const styles = StyleSheet.create({
   count: { padding: 16 },
-  // The bubble that explains the columns hangs down from the controls.
+  // The tooltip of the column button extends below the controls.
   overItems: { zIndex: 1 },
   foot: { height: 200 },
 });

@@ -6,12 +6,12 @@ import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface VeskSearchBarProps {
-  /** What is searched for now. The field begins with it. */
+  /** The current search text. It is the field's initial value. */
   submitted: string;
   onSubmit: (text: string) => void;
 }
 
-/** A search field that asks for nothing while one types. */
+/** A search field that searches only on submit, not while the user types. */
 export function VeskSearchBar({ submitted, onSubmit }: VeskSearchBarProps) {
   const [text, setText] = useState(submitted);
 

@@ -6,12 +6,12 @@ import { useItemSearch } from "@/features/items/grid/useItemSearch";
 import { refreshSellingUser } from "@/features/sellers/useSellingUserQuery";
 import { atomWithMMKV } from "@/state/atoms";
 import { defaultSearchShowAllParams, getDiscoverySearchShowAll } from "@/state/search/searchParams";
-import { filterOf } from "@/state/search/searchRequest";
+import { toSearchFilter } from "@/state/search/searchRequest";
 import type { ViewColumn } from "@/state/slices/viewColumn";
 
 const columnAtom = atomWithMMKV<ViewColumn>("SellerItemListColumnType", "Three");
 
-/** One seller page's search, filter and items. Only the columns are shared with other pages, and kept. */
+/** Search, filter and items of one seller page. Only the number of columns is stored and shared by all seller pages. */
 export function useSellerItemList(sellerId: string) {
   const { filterType, sections } = usePageFilter("sellerEnd");
   const [keyword, search] = useState("");
@@ -22,15 +22,15 @@ export function useSellerItemList(sellerId: string) {
   const list = useItemSearch(
     {
       ...defaultSearchShowAllParams,
-      ...filterOf(sections),
+      ...toSearchFilter(sections),
       ...getDiscoverySearchShowAll({ showAll: isShowAll }),
       sellerIds: sellerId ? [sellerId] : [],
       queries: keyword ? [keyword] : [],
     },
-    { retry: 3, keepsCounts: true },
+    { retry: 3, keepsFollowCounts: true },
   );
 
-  /** The skeleton tells that it is under way, not the indicator. */
+  /** Returns no promise, because the placeholder cards show the loading state instead of the refresh indicator. */
   function onRefresh() {
     void refreshSellingUser({ sellerId });
     void list.reload();

@@ -7,20 +7,20 @@ import type { DraftRow } from "@/features/selling/drafts/draftList";
 import { fullNameOf } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { gray, red } = colors;
 
 interface DraftItemProps {
   item: DraftRow;
-  /** Drafts are being chosen for deletion. */
+  /** True while the seller selects drafts to delete. */
   isEditabled: boolean;
   isSelected: boolean;
   onPressItem: (item: DraftRow) => void;
 }
 
-export const DraftItem = selfContained(function DraftItem({
+export const DraftItem = withErrorBoundary(function DraftItem({
   item,
   isEditabled,
   isSelected,

@@ -13,7 +13,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
+import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface DraftTabProps {
@@ -46,7 +46,7 @@ export function DraftTab({ drafts, isShown, onPressWrite }: DraftTabProps) {
         )}
         ListEmptyComponent={<EmptyComponent isSignedIn={drafts.isSignedIn} />}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-        maintainVisibleContentPosition={STAY_AT_TOP}
+        maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />

@@ -4,38 +4,38 @@ import type { SELLER_DRAFT_ITEM_LIST_FIELDS } from "@/api/graphql/documents/frag
 import { SELLER_CANCEL_SELLING_ITEM, SELLER_LIST_SELLING_DRAFTS_ITEMS } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { AFRESH } from "@/features/selling/saving/draftRequests";
-import { makePersonalVar } from "@/session/signOut";
-import { userVar } from "@/state/person/session";
+import { BYPASS_CACHE } from "@/features/selling/saving/draftRequests";
+import { makeUserScopedVar } from "@/session/signOut";
+import { userVar } from "@/state/user/session";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
 export type DraftRow = ResultOf<typeof SELLER_DRAFT_ITEM_LIST_FIELDS>;
 
-/** The seller's drafts and rejected items, as far as they have a photograph or a name to be known by. */
-export const draftListVar = makePersonalVar<DraftRow[]>([]);
+/** The seller's drafts and rejected items. Excludes those with neither a photo nor a name. */
+export const draftListVar = makeUserScopedVar<DraftRow[]>([]);
 
-/** The last question for them got no answer. */
-export const draftsFailedVar = makePersonalVar(false);
+/** True if the last fetch failed. */
+export const draftsFailedVar = makeUserScopedVar(false);
 
-let questions = 0;
+let requestCount = 0;
 
-/** After a failure the list stays as it was. */
+/** Keeps the previous list after a failure. */
 export async function refreshDrafts() {
   const userId = userVar()?.id;
   if (!userId) return;
-  const own = ++questions;
-  const isAwaited = () => own === questions && userVar()?.id === userId;
+  const requestId = ++requestCount;
+  const isLatest = () => requestId === requestCount && userVar()?.id === userId;
   try {
     const { data } = await graphqlClient.query({
       query: SELLER_LIST_SELLING_DRAFTS_ITEMS,
       variables: { listSellingItemsArgs: { userId, fromAt: GLOBAL_FROM_AT, statusIn: ["DRAFT", "REJECTED"] } },
-      ...AFRESH,
+      ...BYPASS_CACHE,
     });
-    if (!isAwaited()) return;
+    if (!isLatest()) return;
     draftsFailedVar(false);
     draftListVar(data?.sellerListSellingItems.items.filter(({ thumbnailImage, name }) => thumbnailImage || name) ?? []);
   } catch (error) {
-    if (isAwaited()) draftsFailedVar(true);
+    if (isLatest()) draftsFailedVar(true);
     sendError(EnumResolverName.sellerListSellingItems, error);
   }
 }
@@ -51,7 +51,7 @@ async function deleteDraft(itemId: string): Promise<boolean> {
   }
 }
 
-/** One that fails does not hold up the others. Whether all are gone. */
+/** Continues if a deletion fails. Resolves to true if all drafts are deleted. */
 export async function deleteDrafts(ids: readonly string[]): Promise<boolean> {
   const outcomes = await Promise.all(ids.map(deleteDraft));
   void refreshDrafts();

@@ -2,8 +2,8 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { deleteDrafts, draftListVar, refreshDrafts } from "@/features/selling/drafts/draftList";
-import { loadingOff, loadingOn, userVar } from "@/state/person/session";
-import { useVarPart } from "@/state/watchVar";
+import { loadingOff, loadingOn, userVar } from "@/state/user/session";
+import { useVarSelector } from "@/state/watchVar";
 import { toggled } from "@/ui/list/arrays";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
@@ -13,23 +13,23 @@ import { sendOnce } from "@/ui/timing/sendOnce";
 
 const { ItemsDelete, AllItemsDelete } = EnumSheetViewCategory;
 
-const SOME = { question: "임시 저장글을 삭제하시겠어요?", done: "임시 저장글이 삭제되었습니다." };
-const ALL = { question: "임시 저장글을 모두 삭제하시겠어요?", done: "임시 저장글이 모두 삭제되었습니다." };
+const SELECTED_DRAFTS = { question: "임시 저장글을 삭제하시겠어요?", done: "임시 저장글이 삭제되었습니다." };
+const ALL_DRAFTS = { question: "임시 저장글을 모두 삭제하시겠어요?", done: "임시 저장글이 모두 삭제되었습니다." };
 const FAILED = "삭제하지 못한 임시 저장글이 있습니다. 다시 시도해주세요.";
 
 export type Drafts = ReturnType<typeof useDraftTab>;
 
-/** The drafts and their deletion, which the sell tab's header starts and its second page carries out. */
+/** State of the drafts and their deletion, shared by the sell tab's header and its second page. */
 export function useDraftTab() {
-  const userId = useVarPart(userVar, (user) => user?.id);
-  /** Absent outside of deleting. */
+  const userId = useVarSelector(userVar, (user) => user?.id);
+  /** Undefined unless the seller is selecting drafts to delete. */
   const [selectedIds, setSelectedIds] = useState<string[]>();
   const stopDeleting = () => setSelectedIds(undefined);
 
   const rows = useFetchDraftItems(userId);
   if (!userId && selectedIds) stopDeleting();
 
-  function askToDelete(ids: string[], { question, done }: typeof ALL) {
+  function askToDelete(ids: string[], { question, done }: typeof ALL_DRAFTS) {
     openPopup({
       open: true,
       category: EnumPopupCategory.Cancel,
@@ -38,10 +38,10 @@ export function useDraftTab() {
       okText: "삭제",
       action: sendOnce(async () => {
         loadingOn();
-        const areAllGone = await deleteDrafts(ids).finally(loadingOff);
+        const areAllDeleted = await deleteDrafts(ids).finally(loadingOff);
         closePopup();
         stopDeleting();
-        handleOpenToastMessage(areAllGone ? done : FAILED);
+        handleOpenToastMessage(areAllDeleted ? done : FAILED);
       }),
     });
   }
@@ -51,7 +51,7 @@ export function useDraftTab() {
     if (category === AllItemsDelete)
       askToDelete(
         rows.map(({ id }) => id),
-        ALL,
+        ALL_DRAFTS,
       );
   });
 
@@ -63,13 +63,13 @@ export function useDraftTab() {
     openMenu: () => pushOntoModalStack({ category: ItemsDelete }),
     toggle: (id: string) => setSelectedIds((ids) => ids && toggled(ids, id)),
     deleteSelected() {
-      if (selectedIds?.length) askToDelete(selectedIds, SOME);
+      if (selectedIds?.length) askToDelete(selectedIds, SELECTED_DRAFTS);
     },
     stopDeleting,
   };
 }
 
-/** The drafts, read anew whenever the tab comes to the front. */
+/** Returns the drafts, and fetches them again whenever the tab gets the focus. */
 function useFetchDraftItems(userId: string | undefined) {
   useFocusEffect(
     useCallback(() => {

@@ -3,13 +3,13 @@ import { useAtomValue } from "jotai";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { DraftRow } from "@/features/selling/drafts/draftList";
 import type { Drafts } from "@/features/selling/drafts/useDraftTab";
-import { mayWrite } from "@/features/selling/gate/sellerStanding";
+import { checkCanUpload } from "@/features/selling/gate/checkCanUpload";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { RequiredTermsAgreementModalAtom } from "@/state/person/certification";
 import { uploadSellingItemVar } from "@/state/selling/draft";
+import { RequiredTermsAgreementModalAtom } from "@/state/user/certification";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** A press on a draft opens it, or chooses it for deletion, once the seller is known to be in good standing. */
+/** Pressing a draft opens it, or selects it for deletion, if the seller can upload items. */
 export function usePressDraftItemHandler({ selectedIds, toggle }: Drafts) {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
@@ -19,9 +19,9 @@ export function usePressDraftItemHandler({ selectedIds, toggle }: Drafts) {
   const askForTerms = () => termsSheet.current?.present();
 
   const onPressItem = useStableCallback(async (item: DraftRow) => {
-    if (!(await mayWrite({ penaltyPolicy: "cache-first", registerMethod, askForTerms }))) return;
+    if (!(await checkCanUpload({ penaltyPolicy: "cache-first", registerMethod, askForTerms }))) return;
     if (selectedIds) return toggle(item.id);
-    // An earlier press has opened a draft meanwhile, or the seller has gone elsewhere.
+    // An earlier press may have opened a draft during the check, or the seller has left the screen.
     if (!navigation.isFocused()) return;
     uploadSellingItemVar(item);
     navigate(EnumScreenNames.ScreenItemDraft, { item, newItem: true });

@@ -8,12 +8,12 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface FolderContainerProps {
   title?: string;
-  /** Stands before the row, and is no part of what unfolds it. */
+  /** Shown before the row, outside the button that expands it. */
   lead?: ReactNode;
   statement: Statement;
 }
 
-/** A settlement, which unfolds into its lines. */
+/** A settlement amount that expands to show its lines. */
 export function FolderContainer({ title, lead, statement }: FolderContainerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const Arrow = isOpen ? BtnArrowDropdownUpGray : BtnArrowDropdownDownGray;

@@ -11,13 +11,13 @@ import {
 } from "@/features/selling/estimate/commission";
 import { FolderContainer } from "@/features/selling/estimate/FolderContainer";
 import { firstInspectedStatement, firstPlainStatement, generalStatement } from "@/features/selling/estimate/statements";
-import { userVar } from "@/state/person/session";
 import { useDraft } from "@/state/selling/draft";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
-/** What the seller will be paid at the price that was typed. */
+/** The estimated settlement for the entered price. */
 export const SellerCommissionAccordian = memo(function SellerCommissionAccordian() {
   const { result, isFirstSale } = useSellerCommissionAccordian();
   return (

@@ -4,17 +4,17 @@ import { SELLER_UPSERT_ITEM_COMMISSION_UPLOAD } from "@/api/graphql/documents/it
 import { USER_GET_ITEM_COMMISSION_RESULT_WITHOUT_FIRST_SELLER } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { AFRESH } from "@/features/selling/saving/draftRequests";
+import { BYPASS_CACHE } from "@/features/selling/saving/draftRequests";
 import { type Draft, handleUpdateSellingItem, uploadSellingItemVar } from "@/state/selling/draft";
 
 export interface CommissionResult {
   itemPriceAmount: number;
-  /** Per cent. */
+  /** In per cent. */
   commissionRate: number;
   /** Before any discount. */
   commissionAmount: number;
   discountCommissionAmount?: number | null;
-  /** Not zero while an event runs. */
+  /** Not zero during a discount event. */
   discountCommissionRate?: number | null;
   discountCommissionTitle?: string | null;
   discountCommissionDescription?: string | null;
@@ -28,21 +28,21 @@ const defaultCommissionResult: CommissionResult = {
   willBeSettlementAmount: 0,
 };
 
-/** What the seller can expect for the draft at its price, the benefit of a first sale left aside. */
+/** The estimated settlement for the draft's price, without the first-sale benefit. */
 export const commissionResultVar = makeVar(defaultCommissionResult);
 
-let questions = 0;
+let requestCount = 0;
 
 function handleUpdateCommissionResult(fields?: Partial<CommissionResult> | null) {
   commissionResultVar({ ...commissionResultVar(), ...fields });
 }
 
 export function handleClearCommissionResult() {
-  questions += 1;
+  requestCount += 1;
   commissionResultVar(defaultCommissionResult);
 }
 
-/** All that the fee depends on. */
+/** Everything that the fee depends on. */
 export const commissionInputOf = (draft: Draft) => ({
   categoryId: draft.category?.id ?? "",
   designerId: draft.designers?.[0]?.id ?? "",
@@ -51,22 +51,22 @@ export const commissionInputOf = (draft: Draft) => ({
   productId: draft.product?.id ?? "",
 });
 
-/** Only the latest question is answered. After a failure the figures stay. */
+/** Applies only the answer to the latest request. Keeps the previous estimate after a failure. */
 export async function estimateSettlement(sellerWillBeItemCommissionInput: ReturnType<typeof commissionInputOf>) {
-  const own = ++questions;
+  const requestId = ++requestCount;
   try {
     const { data } = await graphqlClient.query({
       query: USER_GET_ITEM_COMMISSION_RESULT_WITHOUT_FIRST_SELLER,
       variables: { sellerWillBeItemCommissionInput },
-      ...AFRESH,
+      ...BYPASS_CACHE,
     });
-    if (own === questions) handleUpdateCommissionResult(data?.userGetItemCommissionResultWithOutFirstSeller);
+    if (requestId === requestCount) handleUpdateCommissionResult(data?.userGetItemCommissionResultWithOutFirstSeller);
   } catch (error) {
     sendError(EnumResolverName.userGetItemCommissionResult, error);
   }
 }
 
-/** Has the server fix the item's fee. Whether it did. */
+/** Sets the item's fee on the server. Resolves to true on success. */
 export async function upsertItemCommission(draft: Draft): Promise<boolean> {
   try {
     const { data } = await graphqlClient.mutate({

@@ -15,7 +15,7 @@ const plain = {
 const event = { ...plain, discountCommissionAmount: 2_000, discountCommissionRate: 2 };
 const signedUp = new Date(2024, 0, 5).getTime();
 
-/** The settlement, then the fee's lines; what is struck through stands in brackets. */
+/** The settlement, then the amounts of the fee's lines. Struck-through amounts are in brackets. */
 const read = ({ settlement, isEvent, lines }: Statement) =>
   [
     isEvent && "이벤트",
@@ -37,6 +37,6 @@ test.each([
   expect(read(statement)).toBe(text);
 });
 
-test("the benefit of a first sale ends thirty days after signing up", () => {
+test("the first-sale benefit ends 30 days after sign-up", () => {
   expect(firstInspectedStatement(plain, signedUp).note).toContain("* 2월 04일(");
 });

@@ -1,6 +1,6 @@
 import type { CommissionResult } from "@/features/selling/estimate/commission";
 import { won } from "@/ui/format/number";
-import { partsOf } from "@/ui/format/time";
+import { getDateParts } from "@/ui/format/time";
 import { DAY } from "@/ui/timing/durations";
 
 export interface StatementLine {
@@ -10,7 +10,7 @@ export interface StatementLine {
   isStruck?: boolean;
 }
 
-/** What the seller gets, and how that comes about. */
+/** The seller's settlement amount and the lines that explain it. */
 export interface Statement {
   settlement: string;
   isEvent: boolean;
@@ -48,9 +48,9 @@ export function generalStatement(result: CommissionResult): Statement {
   };
 }
 
-/** A first sale through the inspection costs nothing, if it comes soon enough after signing up. */
+/** The fee is free for a first sale with inspection, within 30 days after sign-up. */
 export function firstInspectedStatement(result: CommissionResult, signedUpAt: number): Statement {
-  const { month, day } = partsOf(signedUpAt + BENEFIT_DAYS * DAY);
+  const { month, day } = getDateParts(signedUpAt + BENEFIT_DAYS * DAY);
   return {
     settlement: won(result.itemPriceAmount),
     isEvent: true,

@@ -1,12 +1,12 @@
 import { memo } from "react";
 import { StyleSheet } from "react-native";
 import { FormInput } from "@/features/selling/fields/blocks";
-import { DESCRIPTION_TEMPLATE, isBareTemplate, unlessBlank } from "@/features/selling/fields/typing";
+import { DESCRIPTION_TEMPLATE, emptyIfBlank, isUnchangedTemplate } from "@/features/selling/fields/typing";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
 
-const describe = (description: string) => handleUpdateSellingItem({ description });
+const setDescription = (description: string) => handleUpdateSellingItem({ description });
 
-/** An empty description offers three prepared lines to write into, and drops them again if nothing was written. */
+/** Inserts a template into an empty description on focus, and removes it on blur if nothing was added. */
 export const ItemDescTextField = memo(function ItemDescTextField() {
   const { description, onFocus, onBlur } = useItemDescTextField();
 
@@ -18,7 +18,7 @@ export const ItemDescTextField = memo(function ItemDescTextField() {
       value={description}
       returnKeyType="next"
       style={styles.input}
-      onChangeText={(text) => describe(unlessBlank(text))}
+      onChangeText={(text) => setDescription(emptyIfBlank(text))}
       onFocus={onFocus}
       onBlur={onBlur}
     />
@@ -26,13 +26,13 @@ export const ItemDescTextField = memo(function ItemDescTextField() {
 });
 
 function useItemDescTextField() {
-  // Absent until the draft is loaded: the template must not take the place of a text that is still to come.
+  // Undefined until the draft is loaded. The template must not replace a text that has not loaded yet.
   const description = useDraft((draft) => draft.description);
 
   return {
     description: description ?? "",
-    onFocus: () => description === "" && describe(DESCRIPTION_TEMPLATE),
-    onBlur: () => isBareTemplate(description ?? "") && describe(""),
+    onFocus: () => description === "" && setDescription(DESCRIPTION_TEMPLATE),
+    onBlur: () => isUnchangedTemplate(description ?? "") && setDescription(""),
   };
 }
 

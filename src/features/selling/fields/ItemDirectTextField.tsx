@@ -15,7 +15,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 const FOCUS_AFTER_MS = 300;
 
-/** Whether the seller would meet a buyer, and where. */
+/** Whether the seller offers a direct trade, and the meeting place. */
 export function ItemDirectTextField() {
   const { isOffered, place, directLocationInputRef, onPressDirectInfo, onPressDirection } = useItemDirectTextField();
 

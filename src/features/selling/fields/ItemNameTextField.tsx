@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { beforeSheet, fieldTexts, ItemInputContainer } from "@/features/selling/fields/blocks";
-import { useIsMarked } from "@/features/selling/form/formState";
-import { namesOf, openPickerOnDraft } from "@/features/selling/name/steps";
+import { fieldTexts, ItemInputContainer, prepareForSheet } from "@/features/selling/fields/blocks";
+import { useHasError } from "@/features/selling/form/formState";
+import { openNamePicker, toEventProperties } from "@/features/selling/name/steps";
 import { brandOf, fullNameOf, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -11,25 +11,25 @@ import { handleCloseToastMessage } from "@/ui/popup/toast";
 import { PressArea } from "@/ui/press/PressArea";
 import { hideToast } from "@/ui/toast/toastLayer";
 
-const TOAST_GOES_MS = 300;
+const TOAST_CLOSING_MS = 300;
 
-/** The item's name, which only the picker can change. */
+/** The item's name. It can be changed only in the name picker. */
 export function ItemNameTextField() {
-  return useDraft(({ name }) => Boolean(name)) ? <Named /> : <Unnamed />;
+  return useDraft(({ name }) => Boolean(name)) ? <NameWithEditButton /> : <NamePlaceholder />;
 }
 
-function Unnamed() {
+function NamePlaceholder() {
   const logEvent = useLogEvent();
 
   function open() {
     if (uploadSellingItemVar()?.isItemModifiable === false) return;
     logEvent({ event_id: EnumBrazeEventIds.tap_upload_title });
-    beforeSheet();
-    openPickerOnDraft();
+    prepareForSheet();
+    openNamePicker();
   }
 
   return (
-    <ItemInputContainer error={useIsMarked("itemName")}>
+    <ItemInputContainer error={useHasError("itemName")}>
       <PressArea style={styles.placeholder} onPress={open}>
         <Text style={fieldTexts.placeholder}>상품명</Text>
       </PressArea>
@@ -37,7 +37,7 @@ function Unnamed() {
   );
 }
 
-function Named() {
+function NameWithEditButton() {
   const logEvent = useLogEvent();
   const brand = useDraft(brandOf);
   const fullName = useDraft(fullNameOf);
@@ -47,10 +47,10 @@ function Named() {
     setTimeout(() => {
       handleCloseToastMessage();
       hideToast();
-    }, TOAST_GOES_MS);
-    logEvent({ event_id: EnumBrazeEventIds.tap_edit_item_title, ...namesOf(uploadSellingItemVar()) });
-    beforeSheet();
-    openPickerOnDraft();
+    }, TOAST_CLOSING_MS);
+    logEvent({ event_id: EnumBrazeEventIds.tap_edit_item_title, ...toEventProperties(uploadSellingItemVar()) });
+    prepareForSheet();
+    openNamePicker();
   }
 
   return (

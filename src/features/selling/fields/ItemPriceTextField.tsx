@@ -2,7 +2,7 @@ import { memo, useState } from "react";
 import { StyleSheet, Text } from "react-native";
 import { FormInput, fieldTexts, ItemInputContainer } from "@/features/selling/fields/blocks";
 import { PRICE_DIGITS, toAmount } from "@/features/selling/fields/typing";
-import { useIsMarked } from "@/features/selling/form/formState";
+import { useHasError } from "@/features/selling/form/formState";
 import { playHaptic } from "@/platform/haptics";
 import { type Draft, handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
@@ -10,8 +10,8 @@ import { fonts } from "@/tokens/fonts";
 import { convertNumberToKorean } from "@/ui/format/enteredNumber";
 import { transCommaNumber } from "@/ui/format/number";
 
-const LONGEST = transCommaNumber("9".repeat(PRICE_DIGITS)).length;
-const READ_OUT_FROM = 10_000;
+const MAX_LENGTH = transCommaNumber("9".repeat(PRICE_DIGITS)).length;
+const MIN_AMOUNT_IN_WORDS = 10_000;
 
 const amounts = {
   price: {
@@ -29,7 +29,7 @@ interface ItemPriceTextFieldProps {
   placeholder: string;
 }
 
-/** An amount in won, read out beside it once its zeros are hard to count. */
+/** An amount in won. From 10,000 won, it is also shown in Korean words. */
 export const ItemPriceTextField = memo(function ItemPriceTextField({ field, placeholder }: ItemPriceTextFieldProps) {
   const amount = useDraft(amounts[field].read);
   const [isFocused, setIsFocused] = useState(false);
@@ -42,20 +42,20 @@ export const ItemPriceTextField = memo(function ItemPriceTextField({ field, plac
   }
 
   return (
-    <ItemInputContainer error={useIsMarked(field)}>
+    <ItemInputContainer error={useHasError(field)}>
       <Text style={isFocused || amount > 0 ? fieldTexts.value : fieldTexts.placeholder}>{"₩ "}</Text>
       <FormInput
         placeholder={placeholder}
         value={amount ? transCommaNumber(amount) : ""}
         keyboardType="number-pad"
         returnKeyType="done"
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         style={styles.input}
         onChangeText={change}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
       />
-      {amount >= READ_OUT_FROM && <Text style={styles.reading}>{`${convertNumberToKorean(amount)}원`}</Text>}
+      {amount >= MIN_AMOUNT_IN_WORDS && <Text style={styles.reading}>{`${convertNumberToKorean(amount)}원`}</Text>}
     </ItemInputContainer>
   );
 });

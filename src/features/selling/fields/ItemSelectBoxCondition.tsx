@@ -3,7 +3,7 @@ import { Text } from "react-native";
 import { IconCondition } from "@/features/conditions/IconCondition";
 import { grades, ItemConditionLabels } from "@/features/conditions/labels";
 import { fieldTexts, SelectBoxContainer } from "@/features/selling/fields/blocks";
-import { useIsMarked } from "@/features/selling/form/formState";
+import { useHasError } from "@/features/selling/form/formState";
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
 import { conditionModalSelectedValueVar, EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
@@ -15,7 +15,7 @@ export const ItemSelectBoxCondition = memo(function ItemSelectBoxCondition() {
   const { condition, onPressSelectingCondition } = useItemSelectBoxCondition();
 
   return (
-    <SelectBoxContainer placeholder="상품 등급" error={useIsMarked("condition")} onPress={onPressSelectingCondition}>
+    <SelectBoxContainer placeholder="상품 등급" error={useHasError("condition")} onPress={onPressSelectingCondition}>
       {condition !== "UNKNOWN" && (
         <>
           <IconCondition condition={condition} />
@@ -28,12 +28,12 @@ export const ItemSelectBoxCondition = memo(function ItemSelectBoxCondition() {
 
 function useItemSelectBoxCondition() {
   const condition = useDraft((draft) => draft.condition ?? "UNKNOWN");
-  const remind = useNoticeDirectTradingInput();
+  const remindMeetingPlace = useNoticeDirectTradingInput();
 
   useSheetAnswer(category, ({ value }) => {
     const chosen = grades.find((grade) => grade === value);
     if (chosen) handleUpdateSellingItem({ condition: chosen });
-    remind();
+    remindMeetingPlace();
   });
 
   function onPressSelectingCondition() {

@@ -21,11 +21,11 @@ export function ItemSelectDatePicker() {
 
 function useItemSelectDatePicker() {
   const month = useDraft(({ whenToGetIt }) => convertDateToYearMonthString(whenToGetIt));
-  const remind = useNoticeDirectTradingInput();
+  const remindMeetingPlace = useNoticeDirectTradingInput();
 
   useSheetAnswer(category, ({ value }) => {
     if (value instanceof Date) handleUpdateSellingItem({ whenToGetIt: value });
-    remind();
+    remindMeetingPlace();
   });
 
   return { month, onPressSelectingWhenToGetIt: () => pushOntoModalStack({ category }) };

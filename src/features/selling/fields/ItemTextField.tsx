@@ -1,8 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet } from "react-native";
 import { FormInput, ItemInputContainer, ONE_PARAGRAPH } from "@/features/selling/fields/blocks";
-import { unlessBlank } from "@/features/selling/fields/typing";
-import { itemCategoryInputHelpResultVar, SUB_NAME_HINT, useIsMarked } from "@/features/selling/form/formState";
+import { emptyIfBlank } from "@/features/selling/fields/typing";
+import { itemCategoryInputHelpResultVar, SUB_NAME_HINT, useHasError } from "@/features/selling/form/formState";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
 import { toPlainName } from "@/ui/format/text";
 
@@ -26,7 +26,7 @@ export function SubNameField() {
     <ItemTextField
       placeholder={useReactiveVar(itemCategoryInputHelpResultVar).description || SUB_NAME_HINT}
       value={useDraft(({ subName }) => subName ?? "")}
-      error={useIsMarked("subName")}
+      error={useHasError("subName")}
       onChangeText={(text) => handleUpdateSellingItem({ subName: toPlainName(text) })}
     />
   );
@@ -37,7 +37,7 @@ export function PurchasePlaceField() {
     <ItemTextField
       placeholder="구입 장소"
       value={useDraft(({ whereToGetIt }) => whereToGetIt ?? "")}
-      onChangeText={(text) => handleUpdateSellingItem({ whereToGetIt: unlessBlank(text) })}
+      onChangeText={(text) => handleUpdateSellingItem({ whereToGetIt: emptyIfBlank(text) })}
     />
   );
 }

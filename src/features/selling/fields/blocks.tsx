@@ -5,7 +5,7 @@ import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { growsWithText } from "@/ui/input/growsWithText";
+import { autoGrowStyle } from "@/ui/input/autoGrowStyle";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const fieldTexts = StyleSheet.create({
@@ -21,7 +21,7 @@ export function ErrorText({ paddingBottom = 8 }: { paddingBottom?: number }) {
   );
 }
 
-/** A field's row with the rule under it, which says so when the field must be filled. */
+/** A field's row with a line under it, and an error text if a required field is empty. */
 export function ItemInputContainer({ error = false, children }: PropsWithChildren<{ error?: boolean }>) {
   return (
     <View>
@@ -31,23 +31,23 @@ export function ItemInputContainer({ error = false, children }: PropsWithChildre
   );
 }
 
-/** Makes way for a sheet. */
-export function beforeSheet() {
+/** Call before opening a sheet. */
+export function prepareForSheet() {
   playHaptic("impactLight");
   hideKeyboard();
 }
 
 interface SelectBoxProps {
-  /** Stands in the box while it has no children. */
+  /** Shown while there are no children. */
   placeholder: string;
   error?: boolean;
   onPress: () => void;
 }
 
-/** A field whose value is chosen in a sheet. */
+/** A field whose value is selected in a sheet. */
 export function SelectBoxContainer({ placeholder, error, onPress, children }: PropsWithChildren<SelectBoxProps>) {
   function open() {
-    beforeSheet();
+    prepareForSheet();
     onPress();
   }
 
@@ -61,7 +61,7 @@ export function SelectBoxContainer({ placeholder, error, onPress, children }: Pr
   );
 }
 
-/** For a text that wraps, and that the return key ends. */
+/** For an input that wraps its text, and in which the return key closes the keyboard. */
 export const ONE_PARAGRAPH = {
   multiline: true,
   blurOnSubmit: true,
@@ -77,7 +77,7 @@ export function FormInput({ style, ...props }: TextInputProps & { ref?: Ref<Text
       underlineColorAndroid="transparent"
       scrollEnabled={Platform.OS !== "ios"}
       {...props}
-      style={[styles.input, props.multiline && growsWithText, style]}
+      style={[styles.input, props.multiline && autoGrowStyle, style]}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { DESCRIPTION_TEMPLATE, isBareTemplate, toAmount } from "@/features/selling/fields/typing";
+import { DESCRIPTION_TEMPLATE, isUnchangedTemplate, toAmount } from "@/features/selling/fields/typing";
 
 test.each([
   ["1,2345", 12_345],
@@ -14,6 +14,6 @@ test.each([
 test.each([
   [DESCRIPTION_TEMPLATE.replace(/\n/g, "\r\n  "), true],
   [`${DESCRIPTION_TEMPLATE}없음`, false],
-])("%j is the bare template: %s", (text, isBare) => {
-  expect(isBareTemplate(text)).toBe(isBare);
+])("%j is the unchanged template: %s", (text, isUnchanged) => {
+  expect(isUnchangedTemplate(text)).toBe(isUnchanged);
 });

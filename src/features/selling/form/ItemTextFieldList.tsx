@@ -15,12 +15,12 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 
-interface OnPage {
+interface ScrollRefProps {
   scrollRef: RefObject<ScrollView | null>;
 }
 
-/** Each field follows its own part of the draft, so that typing draws no other. */
-export const ItemTextFieldList = memo(function ItemTextFieldList({ scrollRef }: OnPage) {
+/** Each field subscribes only to its own part of the draft, so that typing does not render the others. */
+export const ItemTextFieldList = memo(function ItemTextFieldList({ scrollRef }: ScrollRefProps) {
   const hasName = useDraft(({ name }) => Boolean(name));
   const hasPrice = useDraft(({ price }) => Boolean(price));
   const isUnused = useDraft(({ condition }) => condition === "SS");
@@ -53,7 +53,7 @@ export const ItemTextFieldList = memo(function ItemTextFieldList({ scrollRef }: 
   );
 });
 
-function SubmitButton({ scrollRef }: OnPage) {
+function SubmitButton({ scrollRef }: ScrollRefProps) {
   const [submit, isSubmitting] = useSubmit(scrollRef);
   return (
     <View style={styles.foot}>

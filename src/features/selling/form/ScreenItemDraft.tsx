@@ -2,10 +2,10 @@ import { useRef } from "react";
 import type { ScrollView } from "react-native";
 import { ItemTextFieldList } from "@/features/selling/form/ItemTextFieldList";
 import {
+  useConfirmLosingEdits,
   useGetInitItemDraft,
   useGetMainDesigner,
   useItemDraftKeyboardEvent,
-  useQuestionBeforeLosingEdits,
   useSetEssentialErrorMessage,
   useUpdateItemDraft,
 } from "@/features/selling/form/lifecycle";
@@ -18,7 +18,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** The page on which a seller fills in a draft, or edits an item that is on sale. */
+/** The form for a draft, and for editing an item that is on sale. */
 export function ScreenItemDraft() {
   const scrollRef = useRef<ScrollView>(null);
   useGetMainDesigner();
@@ -26,7 +26,7 @@ export function ScreenItemDraft() {
   useSetEssentialErrorMessage();
   useItemDraftKeyboardEvent();
   useUpdateItemDraft();
-  useQuestionBeforeLosingEdits(itemId);
+  useConfirmLosingEdits(itemId);
 
   return (
     <VeskRootView>

@@ -4,17 +4,17 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { SELLER_TIPS } from "@/navigation/links/webPages";
 import { hideKeyboard } from "@/platform/keyboard";
-import { isFrozen, useDraft } from "@/state/selling/draft";
+import { isNoLongerDraft, useDraft } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 const ENOUGH_PHOTOS = 3;
 
-/** Encourages good photographs, or says why they can no longer change. */
+/** Tips for good photos, or the reason why the photos can no longer be changed. */
 export function SellerTips() {
   const hasStatus = useDraft(({ status }) => status !== undefined);
-  const isLocked = useDraft(isFrozen);
+  const isLocked = useDraft(isNoLongerDraft);
   if (!hasStatus) return null;
   return isLocked ? <FrozenNote /> : <Tips />;
 }

@@ -7,7 +7,7 @@ import { fonts } from "@/tokens/fonts";
 const COPIED =
   "사유 : 해당 상품의 거래가 취소되어 더이상 노출되고 있지 않습니다. 계속 판매하시려면 판매글을 다시 업로드해주세요.";
 
-/** Why an item has come back to the drafts. */
+/** Explains why an item was moved back to the drafts. */
 export function WarningBanner() {
   const reason = useDraft(({ status, rejectReason }) => (status === "REJECTED" ? rejectReason : undefined));
   const isCopied = useDraft(({ isCopiedItem }) => isCopiedItem);

@@ -1,34 +1,34 @@
 import { makeVar } from "@apollo/client/cache";
-import { useVarPart } from "@/state/watchVar";
+import { useVarSelector } from "@/state/watchVar";
 
-export type EssentialField = "photos" | "itemName" | "condition" | "price" | "whenPurchasePrice" | "subName";
+export type RequiredField = "photos" | "itemName" | "condition" | "price" | "whenPurchasePrice" | "subName";
 
-const fine = { error: false };
-const allFine: Record<EssentialField, { error: boolean }> = {
-  photos: fine,
-  itemName: fine,
-  condition: fine,
-  price: fine,
-  whenPurchasePrice: fine,
-  subName: fine,
+const noError = { error: false };
+const noErrors: Record<RequiredField, { error: boolean }> = {
+  photos: noError,
+  itemName: noError,
+  condition: noError,
+  price: noError,
+  whenPurchasePrice: noError,
+  subName: noError,
 };
 
-/** The fields that a submit found empty. */
-const essentialErrorVar = makeVar(allFine);
+/** The required fields that were empty on submit. */
+const essentialErrorVar = makeVar(noErrors);
 
-export function handleUpdateEssentialError(field: EssentialField, error: boolean) {
+export function handleUpdateEssentialError(field: RequiredField, error: boolean) {
   if (essentialErrorVar()[field].error !== error) essentialErrorVar({ ...essentialErrorVar(), [field]: { error } });
 }
 
 export function handleCleanEssentialError() {
-  essentialErrorVar(allFine);
+  essentialErrorVar(noErrors);
 }
 
-export const useIsMarked = (field: EssentialField) => useVarPart(essentialErrorVar, (marks) => marks[field].error);
+export const useHasError = (field: RequiredField) => useVarSelector(essentialErrorVar, (errors) => errors[field].error);
 
 export const SUB_NAME_HINT = "글 제목 내용 추가";
 
-/** What the draft's category wants in the sub-name, such as a shoe's size. */
+/** What the sub-name should contain for the draft's category, such as a shoe size. */
 export const itemCategoryInputHelpResultVar = makeVar({ description: SUB_NAME_HINT, isRequired: false });
 
 export function handleUpdateItemCategoryInputHelpResult(
@@ -37,7 +37,7 @@ export function handleUpdateItemCategoryInputHelpResult(
   itemCategoryInputHelpResultVar({ ...itemCategoryInputHelpResultVar(), ...help });
 }
 
-/** The field for the meeting place has had the focus since the last reminder. */
+/** True if the meeting place field has been focused since the last reminder. */
 export const hasEverFocusedDirectInputVar = makeVar(false);
 
 export const visibleSelectBoxColorModalVar = makeVar(false);

@@ -23,11 +23,11 @@ import { currentSession, openDraft } from "@/features/selling/saving/draftSessio
 import { filledFields } from "@/features/selling/submit/checks";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { onKeyboard } from "@/platform/keyboard";
-import { loadingOff, userVar } from "@/state/person/session";
-import { isFrozen, isLoaded, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
+import { isLoaded, isNoLongerDraft, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
+import { loadingOff, userVar } from "@/state/user/session";
 import { watchVar } from "@/state/watchVar";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { ask } from "@/ui/popup/ask";
 
 export function useGetMainDesigner() {
   const mainDesigner = useNetworkAwareQuery(GET_MAIN_DESIGNERS).data?.userListMainDesigners;
@@ -36,7 +36,7 @@ export function useGetMainDesigner() {
   }, [mainDesigner]);
 }
 
-/** A submit may have fixed the fee for a price that the seller then did not confirm. */
+/** Resets the fee to the stored price, because a submit may have set it for a price that the seller did not confirm. */
 function restoreCommission(itemId: string) {
   readDraft(itemId).then(upsertItemCommission, () => undefined);
 }
@@ -50,21 +50,21 @@ function resetForm() {
   loadingOff();
 }
 
-/** Loads the draft and saves it while the page is open, and tidies up after it. Gives the item's id. */
+/** Loads the draft, saves changes while the page is open, and resets the form on leaving. Returns the item's id. */
 export function useGetInitItemDraft(item?: { id: string }) {
   const [itemId] = useState(() => item?.id ?? uploadSellingItemVar()?.id ?? "");
 
   useLayoutEffect(() => {
     const { session, resume, close } = openDraft(itemId);
-    // The draft is cleared under an open page when another item's page, which lay over it, is left.
+    // Closing another item's page that was opened over this one clears the draft, so show this item again.
     const stopWatching = watchVar(uploadSellingItemVar, () => {
       if (!uploadSellingItemVar() && userVar()?.id) resume();
     });
     return () => {
       stopWatching();
-      if (isFrozen(uploadSellingItemVar() ?? {})) restoreCommission(itemId);
-      // The list beneath has asked already, and may not see the last changes.
-      else if (session.isBehind()) void session.flush().then(refreshDrafts);
+      if (isNoLongerDraft(uploadSellingItemVar() ?? {})) restoreCommission(itemId);
+      // The list of drafts was fetched before the last changes were saved, so fetch it again after them.
+      else if (session.hasUnsavedChanges()) void session.flush().then(refreshDrafts);
       close();
       resetForm();
     };
@@ -73,47 +73,42 @@ export function useGetInitItemDraft(item?: { id: string }) {
   return itemId;
 }
 
-/** Changes to an item on sale are lost with the page, unless the seller has confirmed them. A draft saves itself. */
-export function useQuestionBeforeLosingEdits(itemId: string) {
-  const [isOpen, setOpen] = useState(false);
-  // While another item's page lies over this one, the draft is that item's and says nothing about these changes.
+/** Asks before leaving if edits to an item on sale are not submitted. Drafts are saved automatically. */
+export function useConfirmLosingEdits(itemId: string) {
+  const [isOpen, setIsOpen] = useState(false);
+  // Undefined while another item's page is open over this one, because the draft then belongs to that item.
   const hasEdits = useDraft((draft) =>
     draft.id === itemId && isLoaded(draft) ? currentSession()?.autosave.hasUnconfirmedEdits() : undefined,
   );
-  if (hasEdits !== undefined && hasEdits !== isOpen) setOpen(hasEdits);
+  if (hasEdits !== undefined && hasEdits !== isOpen) setIsOpen(hasEdits);
   useUnfinishedWork({ isOpen, askToLeave });
 }
 
-function askToLeave(leave: () => void) {
-  handleModalVarPop({
-    open: true,
-    category: EnumPopUpModalCategory.ConfirmCancel,
+async function askToLeave(leave: () => void) {
+  const question = {
     title: "상품 수정을 취소하시겠습니까?",
-    subtitle: "취소 시 변경한 내용이 저장되지 않습니다.",
-    confirmButtonText: "수정 취소",
-    cancelButtonText: "계속 수정",
-    onClick() {
-      handleModalVarDismissPop();
-      leave();
-    },
-  });
+    text: "취소 시 변경한 내용이 저장되지 않습니다.",
+    yes: "수정 취소",
+    no: "계속 수정",
+  };
+  if (await ask(question, "confirm")) leave();
 }
 
-/** Once there is something to come back to, the sell tab awaits the seller with its drafts. */
+/** Switches the sell tab to the drafts as soon as this draft appears in their list. */
 export function useUpdateItemDraft() {
   const setSellTab = useSetAtom(sellMainTabAtom);
-  const isListed = useDraft(({ thumbnailImage, name }) => Boolean(thumbnailImage || name));
+  const isInDraftList = useDraft(({ thumbnailImage, name }) => Boolean(thumbnailImage || name));
   useEffect(() => {
-    if (isListed) setSellTab("draft");
-  }, [isListed, setSellTab]);
+    if (isInDraftList) setSellTab("draft");
+  }, [isInDraftList, setSellTab]);
 }
 
-function unmarkFilledFields() {
+function clearFilledFieldErrors() {
   const { isRequired } = itemCategoryInputHelpResultVar();
   for (const field of filledFields(uploadSellingItemVar() ?? {}, isRequired)) handleUpdateEssentialError(field, false);
 }
 
-/** Follows the category's wishes for the sub-name, and takes the mark off each field that gets filled. */
+/** Fetches the category's hint for the sub-name, and clears the error of each field that gets filled. */
 export function useSetEssentialErrorMessage() {
   const categoryId = useDraft(({ category }) => category?.id);
 
@@ -130,11 +125,11 @@ export function useSetEssentialErrorMessage() {
     };
   }, [categoryId]);
 
-  useEffect(() => watchVar(uploadSellingItemVar, unmarkFilledFields), []);
-  useEffect(() => watchVar(itemCategoryInputHelpResultVar, unmarkFilledFields), []);
+  useEffect(() => watchVar(uploadSellingItemVar, clearFilledFieldErrors), []);
+  useEffect(() => watchVar(itemCategoryInputHelpResultVar, clearFilledFieldErrors), []);
 }
 
 export function useItemDraftKeyboardEvent() {
-  const remind = useNoticeDirectTradingInput();
-  useEffect(() => onKeyboard("didHide", remind), [remind]);
+  const remindMeetingPlace = useNoticeDirectTradingInput();
+  useEffect(() => onKeyboard("didHide", remindMeetingPlace), [remindMeetingPlace]);
 }

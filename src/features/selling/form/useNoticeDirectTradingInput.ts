@@ -8,14 +8,17 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const AFTER_CLOSING_MS = 300;
 
-function remind() {
+function remindMeetingPlace() {
   const isCovered = modalStack().stack.length > 0 || uploadItemModalVar().open || visibleSelectBoxColorModalVar();
   if (isCovered || !hasEverFocusedDirectInputVar() || !lacksMeetingPlace(uploadSellingItemVar() ?? {})) return;
   hasEverFocusedDirectInputVar(false);
   setTimeout(() => handleOpenToastMessage(PLACE_MISSING), AFTER_CLOSING_MS);
 }
 
-/** For when the keyboard or a sheet has gone: reminds a seller, once, who left the meeting place empty. */
+/**
+ * Returns a function to call after the keyboard or a sheet has closed. It shows a toast, once, if the seller left the
+ * meeting place empty.
+ */
 export function useNoticeDirectTradingInput() {
-  return remind;
+  return remindMeetingPlace;
 }

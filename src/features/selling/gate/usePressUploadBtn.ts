@@ -7,16 +7,16 @@ import { SELLER_UPDATE_SELLING_ITEM } from "@/api/graphql/documents/sellingItem"
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { EnumScreenNames } from "@/config/screenNames";
-import { mayWrite } from "@/features/selling/gate/sellerStanding";
+import { checkCanUpload } from "@/features/selling/gate/checkCanUpload";
 import { ALL_DONE } from "@/features/session/certificationStep";
 import { useGetUserSellerCertification } from "@/features/session/useGetUserSellerCertification";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { CertificationAtom, EnumSellerCertificationStep } from "@/state/person/certification";
 import { uploadSellingItemVar } from "@/state/selling/draft";
+import { CertificationAtom, EnumSellerCertificationStep } from "@/state/user/certification";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function createDraft() {
@@ -27,13 +27,13 @@ async function createDraft() {
     });
     return data?.sellerUpdateSellingItem;
   } catch (error) {
-    toastFailure(error);
+    showFailureToast(error);
     sendError(EnumResolverName.sellerUpdateSellingItem, error);
     return undefined;
   }
 }
 
-/** Starts a new draft for a seller who may write one, and opens it. */
+/** Creates a new draft and opens it, if the seller can upload items. */
 function usePressUploadBtn() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
@@ -42,11 +42,11 @@ function usePressUploadBtn() {
   const askForTerms = () => handleOpenBottomModal(EnumBottomModalCategory.CertifiedAccount, registerMethod);
 
   const [handleOnPressUpload] = useSendOnce(async () => {
-    if (!(await mayWrite({ penaltyPolicy: "network-only", registerMethod, askForTerms }))) return;
+    if (!(await checkCanUpload({ penaltyPolicy: "network-only", registerMethod, askForTerms }))) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddNewItem, screen: "upload_main" });
     const draft = await createDraft();
     if (!draft) return;
-    // Whoever went on while the server was busy stays there.
+    // Do not open the draft if the seller has left the screen during the request.
     if (!navigation.isFocused()) return;
     uploadSellingItemVar(draft);
     navigate(EnumScreenNames.ScreenItemDraft, { newItem: true });
@@ -56,7 +56,7 @@ function usePressUploadBtn() {
   return { handleOnPressUpload };
 }
 
-/** Gives the way into a direct sale from either page: through sign-in and certification, where these are missing. */
+/** Returns a function that starts a direct sale, after sign-in and certification if these are missing. */
 export function useDirectSale() {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
@@ -65,15 +65,15 @@ export function useDirectSale() {
   const { handleOnPressUpload } = usePressUploadBtn();
 
   return (tab: "sell" | "draft") => {
-    function goOnFrom(step = 1) {
+    function continueFrom(step = 1) {
       if (step < ALL_DONE) return navigate(EnumScreenNames.ScreenCertification);
       logEvent({ event_id: EnumBrazeEventIds.tap_sell_type_direct_button, type: "direct", tab });
       return handleOnPressUpload();
     }
 
     return whenSignedIn(
-      () => goOnFrom(storedStep),
-      async () => goOnFrom(await readStep()),
+      () => continueFrom(storedStep),
+      async () => continueFrom(await readStep()),
     );
   };
 }

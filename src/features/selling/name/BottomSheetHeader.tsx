@@ -2,9 +2,9 @@ import { Fragment } from "react";
 import { StyleSheet } from "react-native";
 import { IconArrowStep } from "@/assets/icons/arrows";
 import {
-  type EarlierStep,
   type EnumItemDraftBottomSheetType,
   handleResetUploadItemModal,
+  type PreviousStep,
 } from "@/features/selling/name/pickerState";
 import type { ItemNaming } from "@/state/selling/draft";
 import {
@@ -14,32 +14,32 @@ import {
   IconArrow,
 } from "@/ui/popup/sheet/header";
 
-const headers: Record<EnumItemDraftBottomSheetType, { passed: EarlierStep[]; title: string }> = {
-  BRAND: { passed: [], title: "판매 상품의 브랜드를 선택하세요." },
-  CATEGORY: { passed: ["BRAND"], title: "카테고리" },
-  MODEL: { passed: ["BRAND", "CATEGORY"], title: "모델명" },
-  SIZE_TYPE: { passed: ["BRAND", "CATEGORY", "MODEL"], title: "사이즈/종류" },
-  TEXT_FIELD: { passed: ["BRAND", "CATEGORY", "MODEL"], title: "모델명" },
+const headers: Record<EnumItemDraftBottomSheetType, { previousSteps: PreviousStep[]; title: string }> = {
+  BRAND: { previousSteps: [], title: "판매 상품의 브랜드를 선택하세요." },
+  CATEGORY: { previousSteps: ["BRAND"], title: "카테고리" },
+  MODEL: { previousSteps: ["BRAND", "CATEGORY"], title: "모델명" },
+  SIZE_TYPE: { previousSteps: ["BRAND", "CATEGORY", "MODEL"], title: "사이즈/종류" },
+  TEXT_FIELD: { previousSteps: ["BRAND", "CATEGORY", "MODEL"], title: "모델명" },
 };
 
-/** The picks so far, each of which leads back to its step, and what is asked now. */
+/** The selections so far, as links back to their steps, and the title of the current step. */
 export function BottomSheetHeader({ step, picks }: { step: EnumItemDraftBottomSheetType; picks: ItemNaming }) {
-  const { passed, title } = headers[step];
+  const { previousSteps, title } = headers[step];
   const names = { BRAND: picks.designers?.[0]?.name, CATEGORY: picks.category?.name, MODEL: picks.lineup?.name };
 
   return (
     <BreadcrumbNavigationContainer>
-      {passed
-        .filter((earlier) => names[earlier])
-        .map((earlier) => (
-          <Fragment key={earlier}>
+      {previousSteps
+        .filter((previous) => names[previous])
+        .map((previous) => (
+          <Fragment key={previous}>
             <BreadcrumbNavigationButton
               reach={20}
               style={styles.crumb}
-              onPress={() => handleResetUploadItemModal(earlier)}
+              onPress={() => handleResetUploadItemModal(previous)}
             >
               <BreadcrumbNavigationText nextStep numberOfLines={1}>
-                {names[earlier]}
+                {names[previous]}
               </BreadcrumbNavigationText>
             </BreadcrumbNavigationButton>
             <IconArrow>

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useMemo, useRef, useState } from "react";
 import { FlatList, StyleSheet, Text, View } from "react-native";
 import { indexBrands } from "@/features/filters/brandIndex";
-import { BrandDisc, BrandDiscs } from "@/features/filters/panels/designers/BrandDiscs";
+import { BrandImage, BrandImageRow } from "@/features/filters/panels/designers/BrandImageRow";
 import { LetterStrip } from "@/features/filters/panels/designers/LetterStrip";
 import { ROW_HEIGHT, stepStyles } from "@/features/selling/name/listSteps";
 import { uploadItemModalVar } from "@/features/selling/name/pickerState";
@@ -14,13 +14,13 @@ import { fonts } from "@/tokens/fonts";
 import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
 import { PressArea } from "@/ui/press/PressArea";
 
-const layoutOf = (_brands: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
+const getItemLayout = (_brands: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
 
-/** The main brands by their marks, and all of them by name. */
+/** The main brands as logos, and all brands in a list by name. */
 export function FilterBrand() {
   const brands = useReactiveVar(designerVar);
   const { sorted, letters } = useMemo(() => indexBrands(brands), [brands]);
-  // A record, so that the same letter leads back to its brands after the list was scrolled.
+  // An object, so that choosing the same letter again scrolls back to its brands.
   const [selected, setSelected] = useState({ letter: "A" });
 
   return (
@@ -37,18 +37,18 @@ function FilterBrandShortcutDesignerList() {
   const { mainDesigner } = useReactiveVar(uploadItemModalVar);
 
   return (
-    <BrandDiscs gap={10}>
+    <BrandImageRow gap={10}>
       {mainDesigner.map((designer) => (
-        <BrandDisc
+        <BrandImage
           key={designer.id}
           name={designer.name}
           imageUrl={designer.iconImages[0]?.url}
           diameter={60}
-          // Only the full list knows the tag by which events name a brand.
+          // Only the full list contains `nameTag`, which analytics events need.
           onPress={() => onPressBrand(designerVar().find(({ id }) => id === designer.id) ?? designer)}
         />
       ))}
-    </BrandDiscs>
+    </BrandImageRow>
   );
 }
 
@@ -70,7 +70,7 @@ function FilterBrandSelectableDesignerList({ sorted, selected }: DesignerListPro
       ref={list}
       data={sorted}
       keyExtractor={({ id }) => id}
-      getItemLayout={layoutOf}
+      getItemLayout={getItemLayout}
       initialNumToRender={20}
       renderItem={({ item }) => <FilterBrandSelectableDesigner designer={item} />}
     />

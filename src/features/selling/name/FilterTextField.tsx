@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Platform, StyleSheet, Text, type TextInput, View } from "react-native";
 import { FormInput, ONE_PARAGRAPH } from "@/features/selling/fields/blocks";
 import { handleCloseUploadItemModal } from "@/features/selling/name/pickerState";
-import { completeTypedName, prefillOf } from "@/features/selling/name/steps";
+import { completeTypedName, getInitialText } from "@/features/selling/name/steps";
 import { onKeyboard } from "@/platform/keyboard";
 import type { ItemNaming } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
@@ -10,42 +10,45 @@ import { fonts } from "@/tokens/fonts";
 import { toPlainName } from "@/ui/format/text";
 import { PressArea } from "@/ui/press/PressArea";
 
-const LONGEST = 40;
-const LAID_OUT_MS = 200;
+const MAX_LENGTH = 40;
+const SHEET_OPENING_MS = 200;
 
 const MODEL_HINT =
   "예시) 북토트, 조디백, 발레리나 슈즈, 탱크머스트 등\n정확한 모델명을 모르신다면 모델의 별명이나, 간단한 카테고리로 작성해주시면 됩니다.";
 const SIZE_HINT = "선택지에 적절한 사이즈나 종류가 없는 경우 직접 입력해주세요.";
 
-/** The keyboard takes Android's back key for itself. The one that the form has just put away does not count. */
-function closeWithKeyboard() {
+/**
+ * Closes the sheet when the keyboard closes, because Android's back key closes only the keyboard. Ignores the event for
+ * the keyboard of the form below, which closes while this sheet opens.
+ */
+function closeSheetWithKeyboard() {
   let hasShown = false;
-  const stops = [
+  const unsubscribes = [
     onKeyboard("didShow", () => {
       hasShown = true;
     }),
     onKeyboard("didHide", () => hasShown && handleCloseUploadItemModal()),
   ];
   return () => {
-    for (const stop of stops) stop();
+    for (const unsubscribe of unsubscribes) unsubscribe();
   };
 }
 
-/** A name that the catalogue does not know. */
+/** The field for a name that is not in the catalogue. */
 export function FilterTextField({ picks }: { picks: ItemNaming }) {
-  const [text, setText] = useState(() => prefillOf(picks));
+  const [text, setText] = useState(() => getInitialText(picks));
   const input = useRef<TextInput>(null);
   const complete = () => completeTypedName(text);
 
-  useEffect(() => (Platform.OS === "android" ? closeWithKeyboard() : undefined), []);
+  useEffect(() => (Platform.OS === "android" ? closeSheetWithKeyboard() : undefined), []);
 
-  // A sheet that is still rising cannot give the focus everywhere. From then on the caret is the seller's.
-  const [isRising, setIsRising] = useState(true);
+  // Some platforms cannot focus the input while the sheet is opening. The caret is controlled only until then.
+  const [isOpening, setIsOpening] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => {
       input.current?.focus();
-      setIsRising(false);
-    }, LAID_OUT_MS);
+      setIsOpening(false);
+    }, SHEET_OPENING_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -58,15 +61,15 @@ export function FilterTextField({ picks }: { picks: ItemNaming }) {
         autoFocus
         autoCorrect
         placeholder="모델명 직접 입력"
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         value={text}
-        selection={isRising ? { start: text.length, end: text.length } : undefined}
+        selection={isOpening ? { start: text.length, end: text.length } : undefined}
         style={styles.input}
         onChangeText={(typed) => setText(toPlainName(typed))}
         onSubmitEditing={complete}
       />
       <View style={styles.foot}>
-        <Text style={[styles.count, text.length === LONGEST && styles.red]}>{`${text.length}/${LONGEST}자`}</Text>
+        <Text style={[styles.count, text.length === MAX_LENGTH && styles.red]}>{`${text.length}/${MAX_LENGTH}자`}</Text>
         <PressArea reach={30} disabled={!text} onPress={complete}>
           <Text style={[styles.complete, text !== "" && styles.red]}>입력 완료</Text>
         </PressArea>

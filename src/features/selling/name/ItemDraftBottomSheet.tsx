@@ -11,7 +11,7 @@ import {
   handleCloseUploadItemModal,
   uploadItemModalVar,
 } from "@/features/selling/name/pickerState";
-import { openPickerOnDraft } from "@/features/selling/name/steps";
+import { openNamePicker } from "@/features/selling/name/steps";
 import { type ItemNaming, isLoaded, useDraft } from "@/state/selling/draft";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
@@ -23,16 +23,16 @@ const steps: Record<EnumItemDraftBottomSheetType, ComponentType<{ picks: ItemNam
   TEXT_FIELD: FilterTextField,
 };
 
-/** Names the item: by brand, category, model and size, or in the seller's own words. */
+/** Sets the item's name: from brand, category, model and size, or as text that the seller types. */
 export function ItemDraftBottomSheet() {
   const { open, bottomSheetType, uploadItemModal } = useReactiveVar(uploadItemModalVar);
-  const remind = useNoticeDirectTradingInput();
+  const remindMeetingPlace = useNoticeDirectTradingInput();
   const Step = steps[bottomSheetType];
-  useFollowLateDraft();
+  useUpdateStepAfterLoad();
 
-  function tidyUp() {
+  function handleHidden() {
     handleClearUploadItemModal();
-    remind();
+    remindMeetingPlace();
   }
 
   return (
@@ -40,7 +40,7 @@ export function ItemDraftBottomSheet() {
       isVisible={open}
       insetsNone={bottomSheetType === "TEXT_FIELD"}
       onPress={handleCloseUploadItemModal}
-      modalHide={tidyUp}
+      modalHide={handleHidden}
     >
       <BottomSheetHeader step={bottomSheetType} picks={uploadItemModal} />
       <Step picks={uploadItemModal} />
@@ -48,11 +48,11 @@ export function ItemDraftBottomSheet() {
   );
 }
 
-/** A sheet that was opened before the draft had arrived turns to its name, unless the seller has begun to pick. */
-function useFollowLateDraft() {
-  const hasArrived = useDraft(isLoaded);
+/** Updates the step if the draft loads after the sheet was opened, unless the seller has already selected a brand. */
+function useUpdateStepAfterLoad() {
+  const hasLoaded = useDraft(isLoaded);
   useEffect(() => {
     const { open, bottomSheetType } = uploadItemModalVar();
-    if (hasArrived && open && bottomSheetType === "BRAND") openPickerOnDraft();
-  }, [hasArrived]);
+    if (hasLoaded && open && bottomSheetType === "BRAND") openNamePicker();
+  }, [hasLoaded]);
 }

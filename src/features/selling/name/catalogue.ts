@@ -8,7 +8,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { ItemNaming } from "@/state/selling/draft";
 
-function reportAs(resolver: EnumResolverName) {
+function reportAndRethrow(resolver: EnumResolverName) {
   return (error: unknown): never => {
     sendError(resolver, error);
     throw error;
@@ -27,13 +27,13 @@ export async function listLineups({ designers, category }: ItemNaming) {
       query: USER_LIST_LINEUPS_BY_DESIGNER_AND_CATEGORY,
       variables: { userListLineupsByDesignerAndCategoryInput: input },
     })
-    .catch(reportAs(EnumResolverName.userListLineupGroups));
+    .catch(reportAndRethrow(EnumResolverName.userListLineupGroups));
   return data?.userListLineupsByDesignerAndCategory ?? [];
 }
 
 export async function listProducts(lineupId = "") {
   const { data } = await graphqlClient
     .query({ query: USER_LIST_PRODUCTS_BY_LINEUP_ID_UPLOAD, variables: { userListProductsByLineupArgs: { lineupId } } })
-    .catch(reportAs(EnumResolverName.userListProductsByLineupId));
+    .catch(reportAndRethrow(EnumResolverName.userListProductsByLineupId));
   return data?.userListProductsByLineupId ?? [];
 }

@@ -14,39 +14,52 @@ import { PressArea } from "@/ui/press/PressArea";
 export const ROW_HEIGHT = 48;
 
 export function FilterCategory() {
-  return <Choices of={["categories"]} list={listCategories} onPick={onPressCategory} />;
+  return <ChoiceList queryKey={["categories"]} list={listCategories} onPick={onPressCategory} />;
 }
 
 export function FilterModel({ picks }: { picks: ItemNaming }) {
   return (
-    <Choices
-      of={["models", picks.designers?.[0]?.id, picks.category?.id]}
+    <ChoiceList
+      queryKey={["models", picks.designers?.[0]?.id, picks.category?.id]}
       list={() => listLineups(picks)}
       onPick={onPressModel}
     >
       <SnackBarTextFiled />
-    </Choices>
+    </ChoiceList>
   );
 }
 
 export function FilterSizeType({ picks }: { picks: ItemNaming }) {
   return (
-    <Choices of={["sizes", picks.lineup?.id]} list={() => listProducts(picks.lineup?.id)} onPick={onPressProduct}>
+    <ChoiceList
+      queryKey={["sizes", picks.lineup?.id]}
+      list={() => listProducts(picks.lineup?.id)}
+      onPick={onPressProduct}
+    >
       <SnackBarTextFiled />
-    </Choices>
+    </ChoiceList>
   );
 }
 
 interface ChoicesProps<Entry> {
-  /** All that the list depends on. */
-  of: (string | undefined)[];
+  /** Everything that the list depends on. */
+  queryKey: (string | undefined)[];
   list: () => Promise<Entry[]>;
   onPick: (entry: Entry) => void;
 }
 
-/** Its children float over its lower end. */
-function Choices<Entry extends CatalogueEntry>({ of, list, onPick, children }: PropsWithChildren<ChoicesProps<Entry>>) {
-  const { data, isLoadingError, refetch } = useQuery({ queryKey: ["itemName", ...of], queryFn: list, retry: false });
+/** The children float over the lower end of the list. */
+function ChoiceList<Entry extends CatalogueEntry>({
+  queryKey,
+  list,
+  onPick,
+  children,
+}: PropsWithChildren<ChoicesProps<Entry>>) {
+  const { data, isLoadingError, refetch } = useQuery({
+    queryKey: ["itemName", ...queryKey],
+    queryFn: list,
+    retry: false,
+  });
   return (
     <View style={stepStyles.step}>
       <ScrollView contentContainerStyle={styles.list}>
@@ -75,7 +88,7 @@ function SnackBarTextFiled() {
 }
 
 export const stepStyles = StyleSheet.create({
-  /** Every list takes all that the sheet may have, so that the sheet does not jump from step to step. */
+  /** Every step fills the sheet's maximum height, so that the sheet does not resize between steps. */
   step: { height: screenHeight, flexShrink: 1 },
   row: { minHeight: ROW_HEIGHT, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 20 },
   name: { ...fonts.label.semiBold16, flexShrink: 1, color: colors.gray.gray900 },

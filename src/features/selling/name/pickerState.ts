@@ -6,7 +6,7 @@ export type EnumItemDraftBottomSheetType = "BRAND" | "CATEGORY" | "MODEL" | "SIZ
 interface NamePicker {
   open: boolean;
   bottomSheetType: EnumItemDraftBottomSheetType;
-  /** The picks so far. They reach the draft together, with the last one. */
+  /** The selections so far. They are copied to the draft together, after the last step. */
   uploadItemModal: ItemNaming;
   mainDesigner: (CatalogueEntry & { iconImages: { url: string }[] })[];
 }
@@ -15,7 +15,7 @@ const closed = { open: false, bottomSheetType: "BRAND", uploadItemModal: {} } as
 
 export const uploadItemModalVar = makeVar<NamePicker>({ ...closed, mainDesigner: [] });
 
-/** Given picks are laid over the earlier ones. */
+/** Merges the given selections into the earlier ones. */
 export function handleUpdateUploadItemModal(fields: Partial<NamePicker>) {
   const picker = uploadItemModalVar();
   uploadItemModalVar({
@@ -37,17 +37,17 @@ export function handleClearUploadItemModal() {
   uploadItemModalVar({ ...uploadItemModalVar(), ...closed });
 }
 
-const fromModel = { name: "", lineup: null, product: null };
+const clearedModel = { name: "", lineup: null, product: null };
 
-/** The steps to which the seller can go back, and the picks that are then open again. */
-const reopened = {
-  BRAND: { ...fromModel, category: null, designers: [] },
-  CATEGORY: { ...fromModel, category: null },
-  MODEL: fromModel,
+/** The steps to which the seller can go back, and the selections that are cleared then. */
+const clearedPicks = {
+  BRAND: { ...clearedModel, category: null, designers: [] },
+  CATEGORY: { ...clearedModel, category: null },
+  MODEL: clearedModel,
 } satisfies Record<string, ItemNaming>;
 
-export type EarlierStep = keyof typeof reopened;
+export type PreviousStep = keyof typeof clearedPicks;
 
-export function handleResetUploadItemModal(step: EarlierStep) {
-  handleUpdateUploadItemModal({ bottomSheetType: step, uploadItemModal: reopened[step] });
+export function handleResetUploadItemModal(step: PreviousStep) {
+  handleUpdateUploadItemModal({ bottomSheetType: step, uploadItemModal: clearedPicks[step] });
 }

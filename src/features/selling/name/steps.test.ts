@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { listCategories, listLineups, listProducts } from "@/features/selling/name/catalogue";
 import {
   handleClearUploadItemModal,
@@ -10,13 +10,13 @@ import {
 } from "@/features/selling/name/pickerState";
 import {
   completeTypedName,
+  getInitialText,
   onPressBrand,
   onPressCategory,
   onPressDirectInput,
   onPressModel,
   onPressProduct,
-  openPickerOnDraft,
-  prefillOf,
+  openNamePicker,
 } from "@/features/selling/name/steps";
 import { type Draft, handleUpdateSellingItem, uploadSellingItemVar } from "@/state/selling/draft";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
@@ -35,30 +35,30 @@ function named<Entry extends { name: string }>(entries: Entry[], name: string): 
 const category = (name: string) => async () => onPressCategory(named(await listCategories(), name));
 const model = (name: string) => async () => onPressModel(named(await listLineups(picks()), name));
 const size = (name: string) => async () => onPressProduct(named(await listProducts(picks().lineup?.id), name));
-const typed = (text: string) => () => completeTypedName(prefillOf(picks()) + text);
+const typed = (text: string) => () => completeTypedName(getInitialText(picks()) + text);
 const boy = [category("숄더"), model("보이백")];
 
 beforeEach(async () => {
-  await serveShop(SELLER_ID);
+  await startShop(SELLER_ID);
   handleClearUploadItemModal();
   uploadSellingItemVar(before);
-  openPickerOnDraft();
+  openNamePicker();
   onPressBrand(chanel);
 });
 
 test.each<[string, (() => unknown)[], string]>([
   ["a category with models", [category("숄더")], "MODEL"],
-  ["a category without", [category("백팩")], "TEXT_FIELD"],
+  ["a category without models", [category("백팩")], "TEXT_FIELD"],
   ["a model with sizes", boy, "SIZE_TYPE"],
   [
-    "a model that is said to have a product, and has none",
+    "a model whose product count is 1 but that has no product",
     [category("숄더"), () => onPressModel({ id: "LU0", name: "없음", productCount: 1 })],
     "TEXT_FIELD",
   ],
-  ["the crumb of the category", [...boy, () => handleResetUploadItemModal("CATEGORY")], "CATEGORY"],
+  ["the header's link back to the category", [...boy, () => handleResetUploadItemModal("CATEGORY")], "CATEGORY"],
   ["an empty name", [category("백팩"), typed("")], "TEXT_FIELD"],
   ["closing", [...boy, handleCloseUploadItemModal], "closed"],
-])("%s leaves the draft alone", async (_name, taps, next) => {
+])("%s does not change the draft", async (_name, taps, next) => {
   for (const tap of taps) await tap();
   expect(step()).toBe(next);
   expect(uploadSellingItemVar()).toEqual(before);
@@ -79,12 +79,12 @@ test.each<[string, (() => unknown)[], object, string]>([
     { name: "19백", lineup: null },
     "TEXT_FIELD",
   ],
-])("%s names the draft, and is where the sheet opens again", async (_name, taps, naming, reopened) => {
+])("%s sets the draft's name, and the sheet reopens on that step", async (_name, taps, naming, reopened) => {
   handleUpdateSellingItem({ price: 7 });
   for (const tap of taps) await tap();
   expect(step()).toBe("closed");
   expect(uploadSellingItemVar()).toMatchObject({ ...naming, designers: [chanel], subName: "", price: 7 });
-  openPickerOnDraft();
+  openNamePicker();
   expect(step()).toBe(reopened);
 });
 
@@ -94,14 +94,14 @@ test.each<[Draft, string]>([
   [{ designers: [chanel], category: { id: "CT1", name: "백팩" } }, "BRAND"],
 ])("an unnamed draft %j opens at %s", (draft, opened) => {
   uploadSellingItemVar(draft);
-  openPickerOnDraft();
+  openNamePicker();
   expect(step()).toBe(opened);
 });
 
 test.each<[string, () => void, string]>([
   ["the sheet was closed", handleCloseUploadItemModal, "closed"],
   ["the seller went back", () => handleResetUploadItemModal("BRAND"), "BRAND"],
-])("an answer that comes after %s names nothing", async (_name, leave, next) => {
+])("an answer that arrives after %s does not change the draft", async (_name, leave, next) => {
   await category("크로스")();
   const answered = onPressModel(named(await listLineups(picks()), "WOC"));
   leave();

@@ -22,12 +22,12 @@ type Product = NonNullable<ItemNaming["product"]>;
 const picks = () => uploadItemModalVar().uploadItemModal;
 const hasSizes = (lineup?: Lineup | null) => (lineup?.productCount ?? 0) > 1;
 
-function goTo(bottomSheetType: EnumItemDraftBottomSheetType, uploadItemModal?: ItemNaming) {
+function goToStep(bottomSheetType: EnumItemDraftBottomSheetType, uploadItemModal?: ItemNaming) {
   handleUpdateUploadItemModal({ bottomSheetType, uploadItemModal });
 }
 
-/** The picks as events name them. A step that is not given is left out: an empty property would hide its default. */
-export function namesOf(naming: ItemNaming = {}) {
+/** The selections as event properties. Omits missing steps, because an empty property would override its default. */
+export function toEventProperties(naming: ItemNaming = {}) {
   const { designers, category, lineup, product } = naming;
   return {
     designer: designers?.[0]?.name,
@@ -37,76 +37,77 @@ export function namesOf(naming: ItemNaming = {}) {
   };
 }
 
-const log = (event_id: EnumBrazeEventIds, naming: ItemNaming) => logCompletedEvent({ event_id, ...namesOf(naming) });
+const log = (event_id: EnumBrazeEventIds, naming: ItemNaming) =>
+  logCompletedEvent({ event_id, ...toEventProperties(naming) });
 
-/** The step at which the item's present name was decided. */
-function stepFor({ name, designers, category, lineup, product }: ItemNaming): EnumItemDraftBottomSheetType {
+/** The step on which the item's current name was chosen. */
+function getStartStep({ name, designers, category, lineup, product }: ItemNaming): EnumItemDraftBottomSheetType {
   if (!category?.id) return designers?.[0]?.id ? "CATEGORY" : "BRAND";
   if (!product?.id) return name ? "TEXT_FIELD" : "BRAND";
   return hasSizes(lineup) ? "SIZE_TYPE" : "MODEL";
 }
 
-export function openPickerOnDraft() {
+export function openNamePicker() {
   const { name, designers, category, lineup, product } = uploadSellingItemVar() ?? {};
   const naming = { name, designers, category, lineup, product };
-  handleOpenUploadItemModal({ bottomSheetType: stepFor(naming), uploadItemModal: naming });
+  handleOpenUploadItemModal({ bottomSheetType: getStartStep(naming), uploadItemModal: naming });
 }
 
-let questions = 0;
+let requestCount = 0;
 
-/** Nothing for a failure, and for an answer that comes after another tap, a step back or the sheet's closing. */
-async function unlessOutdated<Answer>(question: Promise<Answer>): Promise<Answer | undefined> {
-  const own = ++questions;
-  const asked = picks();
-  const answer = await question.catch(() => undefined);
-  return own === questions && asked === picks() && uploadItemModalVar().open ? answer : undefined;
+/** Resolves to undefined if the request fails, or if the seller taps again, goes back or closes the sheet first. */
+async function ignoreIfOutdated<Answer>(request: Promise<Answer>): Promise<Answer | undefined> {
+  const requestId = ++requestCount;
+  const picksAtRequest = picks();
+  const answer = await request.catch(() => undefined);
+  return requestId === requestCount && picksAtRequest === picks() && uploadItemModalVar().open ? answer : undefined;
 }
 
-function finishWith(product: Product, lineup: ItemNaming["lineup"]) {
+function saveProductName(product: Product, lineup: ItemNaming["lineup"]) {
   handleUpdateSellingItem({ ...picks(), lineup, product, name: product.name, subName: "" });
   handleCloseUploadItemModal();
 }
 
 export function onPressBrand(designer: CatalogueEntry) {
   log(EnumBrazeEventIds.tap_upload_brand, { designers: [designer] });
-  goTo("CATEGORY", { designers: [designer] });
+  goToStep("CATEGORY", { designers: [designer] });
 }
 
 export async function onPressCategory(category: CatalogueEntry) {
   const { designers } = picks();
-  const lineups = await unlessOutdated(listLineups({ designers, category }));
+  const lineups = await ignoreIfOutdated(listLineups({ designers, category }));
   if (!lineups) return;
   log(EnumBrazeEventIds.tap_upload_category, { designers, category });
-  goTo(lineups.length > 0 ? "MODEL" : "TEXT_FIELD", { category });
+  goToStep(lineups.length > 0 ? "MODEL" : "TEXT_FIELD", { category });
 }
 
 export async function onPressModel(lineup: Lineup) {
   const { designers, category } = picks();
   log(EnumBrazeEventIds.tap_upload_model, { designers, category, lineup });
-  if (hasSizes(lineup)) return goTo("SIZE_TYPE", { lineup, product: null });
-  const products = await unlessOutdated(listProducts(lineup.id));
-  if (products?.[0]) finishWith(products[0], lineup);
-  else if (products) goTo("TEXT_FIELD");
+  if (hasSizes(lineup)) return goToStep("SIZE_TYPE", { lineup, product: null });
+  const products = await ignoreIfOutdated(listProducts(lineup.id));
+  if (products?.[0]) saveProductName(products[0], lineup);
+  else if (products) goToStep("TEXT_FIELD");
 }
 
 export function onPressProduct(product: Product) {
   log(EnumBrazeEventIds.tap_upload_product, { ...picks(), product });
-  finishWith(product, picks().lineup);
+  saveProductName(product, picks().lineup);
 }
 
-/** A model that was picked stays, if only its size is not listed. */
+/** Keeps the selected model if only the size is entered by hand. */
 export function onPressDirectInput() {
   const { designers, category, lineup } = picks();
   log(EnumBrazeEventIds.tap_upload_direct_input, { designers, category });
-  goTo("TEXT_FIELD", {
+  goToStep("TEXT_FIELD", {
     name: "",
     product: null,
     lineup: uploadItemModalVar().bottomSheetType === "MODEL" ? null : lineup,
   });
 }
 
-/** What stands in the field for a typed name at first. */
-export function prefillOf({ name, lineup, product }: ItemNaming): string {
+/** The initial text of the field for a typed name. */
+export function getInitialText({ name, lineup, product }: ItemNaming): string {
   if (product?.id) return "";
   return name || (lineup?.name ? `${lineup.name} ` : "");
 }

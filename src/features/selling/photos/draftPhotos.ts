@@ -23,15 +23,12 @@ const BACKGROUND_SERVICE_OPTIONS = {
   taskIcon: { name: "ic_launcher", type: "mipmap" },
 };
 
-/** Stays the same when the server names the photograph. */
+/** Returns a key that does not change when the uploaded photo gets its id from the server. */
 export const keyOf = ({ id, clientId }: DraftPhoto) => clientId || id;
 
-export const isOnItsWay = ({ id }: DraftPhoto) => id.startsWith("CL");
+export const isPhotoUploading = ({ id }: DraftPhoto) => id.startsWith("CL");
 
-/**
- * The photographs of one item. The strip is right at once after every pick, drag and deletion, and the server is made
- * to follow it.
- */
+/** The photos of one item. Additions, moves and deletions appear immediately and are then sent to the server. */
 export function createDraftPhotos(itemId: string, isShown: () => boolean) {
   let strip: DraftPhoto[] = [];
   let thumbnailImage: DraftPhoto | null = null;
@@ -42,11 +39,11 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
     strip = photos;
     if (!isShown()) return;
     uploadSellingItemLocalImagesVar(strip);
-    handleUpdateSellingItem({ thumbnailImage, extraImages: strip.filter((photo) => !isOnItsWay(photo)) });
+    handleUpdateSellingItem({ thumbnailImage, extraImages: strip.filter((photo) => !isPhotoUploading(photo)) });
   }
 
-  /** Adds what only the server knows. Its answer may be older than the strip, so it takes nothing away. */
-  function takeOver(stored: StoredDraft) {
+  /** Adds photos that only the server has. Removes none, because the server's answer may be older than `strip`. */
+  function mergeStored(stored: StoredDraft) {
     const photos = [...strip];
     for (const { id, url, clientId } of stored.extraImages) {
       const key = keyOf({ id, url, clientId });
@@ -56,28 +53,28 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
     show(photos);
   }
 
-  // It looks first, for the server may hold more than it has confirmed: an upload whose answer was lost, or the twin
-  // that its repetition made.
-  const server = createResender(async () => {
+  // Reads the stored photos first, because the server may have photos whose answer was lost, or duplicates.
+  const resender = createResender(async () => {
     const stored = await readDraft(itemId);
-    takeOver(stored);
-    const placeOf = (image: DraftPhoto) => strip.findIndex(({ id }) => id === image.id || id === image.clientId);
-    const unwanted = stored.extraImages.filter((image) => placeOf(image) < 0);
-    const places = stored.extraImages.map(placeOf).filter((place) => place >= 0);
+    mergeStored(stored);
+    const getStripIndex = (image: DraftPhoto) => strip.findIndex(({ id }) => id === image.id || id === image.clientId);
+    const removedImages = stored.extraImages.filter((image) => getStripIndex(image) < 0);
+    const stripIndexes = stored.extraImages.map(getStripIndex).filter((stripIndex) => stripIndex >= 0);
+    const isReordered = stripIndexes.some((stripIndex, index) => stripIndex < (stripIndexes[index - 1] ?? 0));
 
-    for (const { id } of unwanted) await hideImage(id);
-    if (places.some((place, index) => place < (places[index - 1] ?? 0))) {
+    for (const { id } of removedImages) await hideImage(id);
+    if (isReordered) {
       await reorderItemImages(itemId, strip.map(({ id }) => id).reverse());
     }
   });
 
-  function drop(key: string) {
+  function removeFromStrip(key: string) {
     removedKeys.add(key);
     show(strip.filter((photo) => keyOf(photo) !== key));
   }
 
-  /** Whether the seller misses it now. */
-  async function uploadOrLose({ id: clientId, url }: DraftPhoto): Promise<boolean> {
+  /** Resolves to true if the upload failed and the seller had not removed the photo. */
+  async function uploadPhoto({ id: clientId, url }: DraftPhoto): Promise<boolean> {
     try {
       const id = await uploadItemImage({ itemId, imageType: "ITEM_EXTRA", uri: url, clientId });
       show(strip.map((photo) => (photo.id === clientId ? { id, url, clientId } : photo)));
@@ -85,15 +82,15 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
     } catch (error) {
       trackErrorBase({ error });
       const isMissed = !removedKeys.has(clientId);
-      drop(clientId);
+      removeFromStrip(clientId);
       return isMissed;
     }
   }
 
   async function uploadAll(picks: DraftPhoto[]) {
-    const lost = (await Promise.all(picks.map(uploadOrLose))).filter(Boolean).length;
-    if (lost > 0) handleOpenToastMessage(`사진 ${lost}장을 올리지 못했습니다. 다시 등록해주세요.`);
-    server.request();
+    const failedCount = (await Promise.all(picks.map(uploadPhoto))).filter(Boolean).length;
+    if (failedCount > 0) handleOpenToastMessage(`사진 ${failedCount}장을 올리지 못했습니다. 다시 등록해주세요.`);
+    resender.request();
   }
 
   async function uploadThumbnail(uri: string): Promise<boolean> {
@@ -108,45 +105,45 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
     }
   }
 
-  function inBackground<Result>(upload: Promise<Result>): Promise<Result> {
+  function runInBackground<Result>(upload: Promise<Result>): Promise<Result> {
     const batch = upload.finally(() => batches.delete(batch));
     batches.add(batch);
-    keepAliveFor(batch.then(server.flush), BACKGROUND_SERVICE_OPTIONS);
+    keepAliveFor(batch.then(resender.flush), BACKGROUND_SERVICE_OPTIONS);
     return batch;
   }
 
   return {
-    takeOver,
+    mergeStored,
 
-    /** They stand in the strip at once, and upload behind the page. */
+    /** Shows the photos immediately and uploads them in the background. */
     add(uris: readonly string[]) {
       const picks = uris
         .slice(0, Math.max(0, PHOTO_LIMIT - strip.length))
         .map((url) => ({ id: createImageClientId(), url }));
       show([...strip, ...picks]);
-      return inBackground(uploadAll(picks));
+      return runInBackground(uploadAll(picks));
     },
 
-    /** Whether the server has it. The seller is told if not. */
-    replaceThumbnail: (uri: string) => inBackground(uploadThumbnail(uri)),
+    /** Resolves to true if the upload succeeds. Otherwise shows an error. */
+    replaceThumbnail: (uri: string) => runInBackground(uploadThumbnail(uri)),
 
     remove(key: string) {
-      drop(key);
-      server.request();
+      removeFromStrip(key);
+      resender.request();
     },
 
-    move(key: string, place: number) {
+    move(key: string, index: number) {
       const others = strip.filter((photo) => keyOf(photo) !== key);
-      show([...others.slice(0, place), ...strip.filter((photo) => keyOf(photo) === key), ...others.slice(place)]);
-      server.request();
+      show([...others.slice(0, index), ...strip.filter((photo) => keyOf(photo) === key), ...others.slice(index)]);
+      resender.request();
     },
 
     isUploading: () => batches.size > 0,
-    isBehind: () => batches.size > 0 || server.isBehind(),
+    hasUnsavedChanges: () => batches.size > 0 || resender.hasUnsavedChanges(),
     async flush() {
       while (batches.size > 0) await Promise.all(batches);
-      return server.flush();
+      return resender.flush();
     },
-    stop: server.stop,
+    stop: resender.stop,
   };
 }

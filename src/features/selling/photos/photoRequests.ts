@@ -21,7 +21,7 @@ interface ItemImage {
   clientId?: string;
 }
 
-/** Gives the server's id of the new picture. */
+/** Returns the id of the uploaded image. */
 export async function uploadItemImage({ itemId, imageType, uri, clientId }: ItemImage): Promise<string> {
   const { format, url } = kinds[imageType];
   const { file } = await getSellingItemImageFile(uri, format);
@@ -34,7 +34,7 @@ export async function uploadItemImage({ itemId, imageType, uri, clientId }: Item
   return data.imageId;
 }
 
-/** A failure is reported, and thrown. */
+/** Reports a failure and rethrows it. */
 export async function hideImage(imageId: string) {
   const listSellingItemsArgs = { fromAt: GLOBAL_FROM_AT, statusIn: ["DRAFT", "REJECTED"] };
   try {

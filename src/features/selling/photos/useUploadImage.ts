@@ -1,7 +1,7 @@
 import { currentSession } from "@/features/selling/saving/draftSession";
-import { loadingOff, loadingOn } from "@/state/person/session";
+import { loadingOff, loadingOn } from "@/state/user/session";
 
-/** The window is veiled while it goes up. Whether the server has it. */
+/** Shows the loading overlay during the upload. Resolves to true on success. */
 async function editThumbnailImage(uri: string): Promise<boolean> {
   const photos = currentSession()?.photos;
   if (!photos) return false;
@@ -9,7 +9,10 @@ async function editThumbnailImage(uri: string): Promise<boolean> {
   return photos.replaceThumbnail(uri).finally(loadingOff);
 }
 
-/** With `thumbnailUri`, that goes first and is waited for: if it fails, nothing is added. Whether the picks were taken. */
+/**
+ * Starts the upload of the photos in the background. Uploads `thumbnailUri` first, if given, and adds no photos if that
+ * fails. Resolves to true if the photos were added.
+ */
 async function uploadBehindPage(uris: string[], thumbnailUri?: string): Promise<boolean> {
   const photos = currentSession()?.photos;
   if (!photos || uris.length === 0) return false;
@@ -18,7 +21,10 @@ async function uploadBehindPage(uris: string[], thumbnailUri?: string): Promise<
   return true;
 }
 
-/** For the system's picker: the window stays veiled until all have arrived. The first of a first pick is the thumbnail. */
+/**
+ * For the system's photo picker. Shows the loading overlay until all photos are uploaded. If the draft has no photos
+ * yet, the first one also becomes the thumbnail.
+ */
 async function cropAndUploadImages(uris: string[], isAdding: boolean) {
   const photos = currentSession()?.photos;
   if (!photos || !(await uploadBehindPage(uris, isAdding ? undefined : uris[0]))) return;
@@ -28,7 +34,7 @@ async function cropAndUploadImages(uris: string[], isAdding: boolean) {
 
 const uploads = { cropAndUploadImages, uploadBehindPage, editThumbnailImage };
 
-/** Hands picked photographs to the open draft. Its operations never change, and never reject. */
+/** Adds photos to the open draft. The returned functions never change and never reject. */
 export function useUploadImage() {
   return uploads;
 }

@@ -1,14 +1,14 @@
 import { readDraft, saveDraft } from "@/features/selling/saving/draftRequests";
 import { createResender } from "@/features/selling/saving/resender";
 import { SAVED_FIELDS } from "@/features/selling/saving/savedFields";
-import { type Draft, isFrozen, type StoredDraft } from "@/state/selling/draft";
+import { type Draft, isNoLongerDraft, type StoredDraft } from "@/state/selling/draft";
 
 /**
- * Loads one item and saves its fields, in this order: a save names every field, and would clear those that the opener
- * did not know. What the seller changes lies over whatever the server answers.
+ * Loads one item, then saves its fields. Loading comes first because a save sends every field and would clear those
+ * that are not loaded yet. The seller's edits take priority over the loaded values.
  */
 export function createAutosave(itemId: string, onLoaded: (stored: StoredDraft, edited: Draft) => void) {
-  let known: Draft = {};
+  let current: Draft = {};
   let edits: Draft = {};
   let isLoaded = false;
 
@@ -16,31 +16,31 @@ export function createAutosave(itemId: string, onLoaded: (stored: StoredDraft, e
     if (!isLoaded) {
       const stored = await readDraft(itemId);
       isLoaded = true;
-      known = { ...stored, ...edits };
-      onLoaded(stored, known);
+      current = { ...stored, ...edits };
+      onLoaded(stored, current);
     }
-    if (!isFrozen(known)) await saveDraft({ ...known, id: itemId });
+    if (!isNoLongerDraft(current)) await saveDraft({ ...current, id: itemId });
   });
 
   return {
     ...resender,
-    /** Gives what to show until the server has answered: what the opener knew, and what is left from the last visit. */
-    load(opened: Draft): Draft {
+    /** Returns what to show until the item is loaded: the given draft with the unsaved edits of the last visit. */
+    load(initial: Draft): Draft {
       isLoaded = false;
-      known = { ...opened, ...edits };
+      current = { ...initial, ...edits };
       resender.request();
-      return known;
+      return current;
     },
     /**
-     * An item on sale is changed only as a whole: until then, leaving its page would lose these changes. Before it has
-     * loaded, any item may be on sale.
+     * Whether leaving the page would lose edits. Edits to an item on sale are saved only on submit, and an item that has
+     * not loaded yet could be on sale.
      */
-    hasUnconfirmedEdits: () => (!isLoaded || isFrozen(known)) && Object.keys(edits).length > 0,
-    notice(draft: Draft) {
-      const changed = SAVED_FIELDS.filter((field) => draft[field] !== known[field]);
+    hasUnconfirmedEdits: () => (!isLoaded || isNoLongerDraft(current)) && Object.keys(edits).length > 0,
+    recordEdits(draft: Draft) {
+      const changed = SAVED_FIELDS.filter((field) => draft[field] !== current[field]);
       if (changed.length === 0) return;
       edits = { ...edits, ...Object.fromEntries(changed.map((field) => [field, draft[field]])) };
-      known = { ...known, ...edits };
+      current = { ...current, ...edits };
       resender.request();
     },
   };

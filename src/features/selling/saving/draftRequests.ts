@@ -4,32 +4,32 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { readServerError } from "@/api/serverError";
 import { toUpsertArgs } from "@/features/selling/saving/savedFields";
-import { type Draft, type StoredDraft, withColorsInOrder } from "@/state/selling/draft";
+import { type Draft, type StoredDraft, withSortedColors } from "@/state/selling/draft";
 
 export const PLACE_MISSING = "직거래 장소를 입력해주세요.";
 
-/** Asks the server itself: neither the cache nor an earlier question that is still under way answers. */
-export const AFRESH = { fetchPolicy: "no-cache", context: { queryDeduplication: false } } as const;
+/** Query options that force a new request: no cached result, and no sharing of an identical request in progress. */
+export const BYPASS_CACHE = { fetchPolicy: "no-cache", context: { queryDeduplication: false } } as const;
 
 export class UnknownItem extends Error {}
 
-/** A failure is reported, and thrown. */
+/** Reports a failure and rethrows it. */
 export async function readDraft(itemId: string): Promise<StoredDraft> {
   try {
     const { data } = await graphqlClient.query({
       query: SELLER_GET_SELLING_ITEM_UPLOAD,
       variables: { itemId },
-      ...AFRESH,
+      ...BYPASS_CACHE,
     });
     if (!data?.userGetItem) throw new UnknownItem("The server knows no such item");
-    return withColorsInOrder(data.userGetItem);
+    return withSortedColors(data.userGetItem);
   } catch (error) {
     sendError(EnumResolverName.userGetItem, error);
     throw error;
   }
 }
 
-/** A failure is reported, and thrown. */
+/** Reports a failure and rethrows it. */
 export async function saveDraft(draft: Draft & { id: string }) {
   try {
     const variables = { updateSellingItemArgs: toUpsertArgs(draft) };

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { keyOf } from "@/features/selling/photos/draftPhotos";
 import { readDraft } from "@/features/selling/saving/draftRequests";
 import { openDraft } from "@/features/selling/saving/draftSession";
@@ -18,7 +18,7 @@ import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 import type { Item } from "../../../../operator/world/items";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
-/** Each upload waits here, by its address, until the test decides its fate. */
+/** Uploads in progress by file URI. The test decides how each one ends. */
 const uploads = vi.hoisted(
   () => new Map<string, { clientId?: string; answer: (id: string) => void; fail: () => void }>(),
 );
@@ -27,29 +27,29 @@ vi.mock("@/features/selling/photos/photoRequests", async (original) => ({
   ...(await original<object>()),
   uploadItemImage: ({ uri, clientId }: { uri: string; clientId?: string }) =>
     new Promise((answer, reject) =>
-      uploads.set(uri, { clientId, answer, fail: () => reject(new Error("Broken off")) }),
+      uploads.set(uri, { clientId, answer, fail: () => reject(new Error("Connection lost")) }),
     ),
 }));
 
 const SAVE = "sellerUpdateSellingItem";
 const READ = "userGetItem";
 
-let shop: Awaited<ReturnType<typeof serveShop>>;
+let shop: Awaited<ReturnType<typeof startShop>>;
 let item: Item;
-/** What stands between the app and the shop, for the requests that name the field. */
-let obstacles: Record<string, (() => Promise<unknown>) | undefined>;
+/** Runs before each request that contains the field's name, to delay or fail it. */
+let interceptors: Record<string, (() => Promise<unknown>) | undefined>;
 
-function hold(field: string) {
+function delayRequests(field: string) {
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
-  obstacles[field] = () => released;
+  interceptors[field] = () => released;
   return release;
 }
 
-function breakOff(field: string) {
-  obstacles[field] = () => Promise.reject(new TypeError("Network request failed"));
+function failRequests(field: string) {
+  interceptors[field] = () => Promise.reject(new TypeError("Network request failed"));
 }
 
 function itemIn(status: Item["status"]): Item {
@@ -67,13 +67,14 @@ async function open() {
 }
 
 beforeEach(async () => {
-  shop = await serveShop(SELLER_ID);
+  shop = await startShop(SELLER_ID);
   item = itemIn("DRAFT");
-  obstacles = {};
-  const reach = fetch;
+  interceptors = {};
+  const originalFetch = fetch;
   vi.stubGlobal("fetch", async (address: string, init?: RequestInit) => {
-    for (const [field, pass] of Object.entries(obstacles)) if (String(init?.body).includes(field)) await pass?.();
-    return reach(address, init);
+    for (const [field, intercept] of Object.entries(interceptors))
+      if (String(init?.body).includes(field)) await intercept?.();
+    return originalFetch(address, init);
   });
 });
 
@@ -83,9 +84,9 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test("what is typed before the draft has arrived is kept, and clears nothing else", async () => {
+test("an edit made before the draft has loaded is kept and clears no other field", async () => {
   const before = { ...item };
-  const release = hold(READ);
+  const release = delayRequests(READ);
   const { session } = openDraft(item.id);
   handleUpdateSellingItem({ price: 123_000 });
   release();
@@ -95,7 +96,7 @@ test("what is typed before the draft has arrived is kept, and clears nothing els
   expect(item).toMatchObject({ price: 123_000, name: before.name, productId: before.productId, colors: before.colors });
 });
 
-test("every field that the seller fills in is there when the draft is read from the server", async () => {
+test("every field that the seller fills in is saved on the server", async () => {
   const { session } = await open();
   const { products, lineups, categories, designers } = shop.world;
   const edits = {
@@ -120,9 +121,9 @@ test("every field that the seller fills in is there when the draft is read from 
   expect(await readDraft(item.id)).toMatchObject(edits);
 });
 
-test("keystrokes during a slow save go out together after it", async () => {
+test("edits made during a slow save are sent together after it", async () => {
   const { session } = await open();
-  const release = hold(SAVE);
+  const release = delayRequests(SAVE);
   for (const price of [1, 12, 123, 1234]) handleUpdateSellingItem({ price });
   release();
   await session.flush();
@@ -133,15 +134,15 @@ test("keystrokes during a slow save go out together after it", async () => {
   expect(item.price).toBe(1234);
 });
 
-test("a save that failed is repeated by itself, also after the page has closed", async () => {
+test("a failed save is retried automatically, also after the page has closed", async () => {
   const { session, close } = await open();
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
-  breakOff(SAVE);
+  failRequests(SAVE);
   handleUpdateSellingItem({ description: "보증서 있음" });
   expect(await session.flush()).toBe(false);
   close();
 
-  obstacles = {};
+  interceptors = {};
   await vi.advanceTimersByTimeAsync(30_000);
   await eventually(() => {
     expect(item.description).toBe("보증서 있음");
@@ -149,20 +150,20 @@ test("a save that failed is repeated by itself, also after the page has closed",
   });
 });
 
-test("an item that the server does not know is not asked for without end", async () => {
+test("loading an item that the server does not know is not retried forever", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const { session, close } = openDraft("ITNOWHERE");
   close();
   for (let attempt = 0; attempt < 4; attempt++) expect(await session.flush()).toBe(false);
-  const asked = shop.sent(READ).length;
+  const requestCount = shop.sent(READ).length;
 
   await vi.advanceTimersByTimeAsync(120_000);
-  expect(shop.sent(READ)).toHaveLength(asked);
+  expect(shop.sent(READ)).toHaveLength(requestCount);
 });
 
-test("what could not be saved is there again when the draft is reopened", async () => {
+test("edits that could not be saved are restored when the draft is reopened", async () => {
   const first = await open();
-  breakOff(SAVE);
+  failRequests(SAVE);
   handleUpdateSellingItem({ whereToGetIt: "파리" });
   await first.session.flush();
   first.close();
@@ -172,20 +173,20 @@ test("what could not be saved is there again when the draft is reopened", async 
   expect(uploadSellingItemVar()?.whereToGetIt).toBe("파리");
 });
 
-test("a draft goes on being saved after another item's page has lain over it", async () => {
-  const beneath = await open();
-  const above = openDraft(itemIn("PUBLISHED").id);
-  await above.session.flush();
-  above.close();
-  beneath.resume();
+test("a draft is still saved after another item's page was opened over it and closed", async () => {
+  const first = await open();
+  const second = openDraft(itemIn("PUBLISHED").id);
+  await second.session.flush();
+  second.close();
+  first.resume();
   handleUpdateSellingItem({ price: 9 });
-  await beneath.session.flush();
+  await first.session.flush();
 
   expect(uploadSellingItemVar()).toMatchObject({ id: item.id, name: item.name });
   expect(item.price).toBe(9);
 });
 
-test("an item on sale is not saved, and forgets what was not confirmed", async () => {
+test("an item on sale is not saved automatically, and its unconfirmed edits are discarded", async () => {
   item = itemIn("PUBLISHED");
   const first = await open();
   handleUpdateSellingItem({ price: 1 });
@@ -199,21 +200,21 @@ test("an item on sale is not saved, and forgets what was not confirmed", async (
 
 test.each<[string, Draft, object]>([
   [
-    "a direct trade without a place is not offered yet",
+    "a direct trade without a meeting place is saved as not allowed",
     { isAllowDirectTransaction: true },
     { isAllowDirectTransaction: false },
   ],
   [
-    "with a place it is",
+    "a direct trade with a meeting place is saved as allowed",
     { isAllowDirectTransaction: true, locationDescription: "압구정역" },
     { isAllowDirectTransaction: true },
   ],
   [
-    "a picked month goes as text",
+    "a selected month is sent as text",
     { whenToGetIt: new Date(Date.UTC(2019, 2)) },
     { whenToGetIt: "2019-03-01T00:00:00.000Z" },
   ],
-  ["colours that were all removed go as none", { representativeColors: [] }, { representativeColors: [] }],
+  ["removing all colours sends an empty list", { representativeColors: [] }, { representativeColors: [] }],
 ])("%s", (_name, draft, args) => {
   expect(toUpsertArgs({ ...draft, id: "IT1" })).toMatchObject(args);
 });
@@ -224,14 +225,14 @@ function uploadOf(uri: string) {
   return upload;
 }
 
-/** The shop takes the file in, whether or not the app will hear of it. */
-function arrive(uri: string, id = `IM${uri}`) {
+/** Stores the file on the server without answering the app. */
+function storeOnServer(uri: string, id = `IM${uri}`) {
   const { thumbnail } = item;
   if (thumbnail) item.extraImages.push({ ...thumbnail, id, clientId: uploadOf(uri).clientId });
   return id;
 }
 
-const succeed = (uri: string) => uploadOf(uri).answer(arrive(uri));
+const finishUpload = (uri: string) => uploadOf(uri).answer(storeOnServer(uri));
 const stripKey = (uri: string) =>
   uploadSellingItemLocalImagesVar()
     .filter(({ url }) => url === uri)
@@ -250,13 +251,13 @@ function expectEverywhere(expected: string[]) {
   expect(ids(item.extraImages)).toEqual(expected);
 }
 
-test("a drag and a deletion during the upload hold, in whatever order the files arrive", async () => {
+test("a move and a deletion during the upload are kept, in whatever order the uploads finish", async () => {
   const session = await openWithoutPhotos();
   void session.photos.add(["a", "b", "c", "d"]);
   session.photos.move(stripKey("d"), 0);
   session.photos.remove(stripKey("b"));
   handleUpdateSellingItem({ subName: "블랙" });
-  for (const uri of ["c", "b", "a", "d"]) succeed(uri);
+  for (const uri of ["c", "b", "a", "d"]) finishUpload(uri);
 
   expect(await session.flush()).toBe(true);
   expectEverywhere(["IMd", "IMa", "IMc"]);
@@ -264,12 +265,12 @@ test("a drag and a deletion during the upload hold, in whatever order the files 
   expect(toastVar().text).toBe("");
 });
 
-test("a failed photograph leaves the strip with a word, and lost answers leave no strays on the server", async () => {
+test("a failed photo is removed with a toast, and lost answers leave no extra photos on the server", async () => {
   const session = await openWithoutPhotos();
   void session.photos.add(["a", "b"]);
-  arrive("a", "IMtwin");
-  succeed("a");
-  arrive("b");
+  storeOnServer("a", "IMtwin");
+  finishUpload("a");
+  storeOnServer("b");
   uploadOf("b").fail();
   await session.flush();
 
@@ -277,29 +278,29 @@ test("a failed photograph leaves the strip with a word, and lost answers leave n
   expect(toastVar().text).toContain("1장");
 });
 
-test("the wait for uploads ends with the last batch, and the limit counts all of them", async () => {
+test("flush waits for the last batch of uploads, and the photo limit counts all batches", async () => {
   const session = await openWithoutPhotos();
   const uris = Array.from({ length: 16 }, (_, index) => `p${index}`);
   const first = session.photos.add(uris.slice(0, 10));
   void session.photos.add(uris.slice(10));
   const flushed = session.flush().then(() => ids(item.extraImages));
-  for (const uri of uris.slice(0, 10)) succeed(uri);
+  for (const uri of uris.slice(0, 10)) finishUpload(uri);
   await first;
   expect(session.photos.isUploading()).toBe(true);
-  for (const uri of uris.slice(10, 15).reverse()) succeed(uri);
+  for (const uri of uris.slice(10, 15).reverse()) finishUpload(uri);
 
   expect(await flushed).toEqual(uris.slice(0, 15).map((uri) => `IM${uri}`));
   expect(uploads.has("p15")).toBe(false);
 });
 
-test("a deletion that did not reach the server is not taken for done", async () => {
+test("a deletion that did not reach the server is retried", async () => {
   const { session } = await open();
-  const [gone = "", ...kept] = ids(item.extraImages);
-  breakOff("userHideImage");
-  session.photos.remove(gone);
+  const [removed = "", ...kept] = ids(item.extraImages);
+  failRequests("userHideImage");
+  session.photos.remove(removed);
   expect(await session.flush()).toBe(false);
 
-  obstacles = {};
+  interceptors = {};
   expect(await session.flush()).toBe(true);
   expectEverywhere(kept);
 });

@@ -4,21 +4,21 @@ import { onSessionContinued, onSignOut } from "@/session/signOut";
 import { handleClearSellingItem, uploadSellingItemLocalImagesVar, uploadSellingItemVar } from "@/state/selling/draft";
 import { watchVar } from "@/state/watchVar";
 
-/** All that goes between the phone and the server for one item. It outlives the item's page until that is done. */
+/** Saves the fields and photos of one item. It continues after the item's page closes, until everything is saved. */
 function createSession(itemId: string) {
   const isShown = () => uploadSellingItemVar()?.id === itemId;
   const photos = createDraftPhotos(itemId, isShown);
   const autosave = createAutosave(itemId, (stored, edited) => {
     if (isShown()) uploadSellingItemVar(edited);
-    photos.takeOver(stored);
+    photos.mergeStored(stored);
   });
 
   return {
     photos,
     autosave,
     isShown,
-    isBehind: () => autosave.isBehind() || photos.isBehind(),
-    /** Whether the server now holds what the page shows. */
+    hasUnsavedChanges: () => autosave.hasUnsavedChanges() || photos.hasUnsavedChanges(),
+    /** Resolves to true if the server has everything that the page shows. */
     flush: async () => (await Promise.all([autosave.flush(), photos.flush()])).every(Boolean),
   };
 }
@@ -39,12 +39,12 @@ onSessionContinued(() => {
   for (const session of sessions.values()) void session.flush();
 });
 
-/** That of the item whose page is open. */
+/** The session of the item whose page is open. */
 export const currentSession = () => sessions.get(uploadSellingItemVar()?.id ?? "");
 
-/** Shows the item and saves every change, until `close`. What an earlier visit could not send yet is still there. */
+/** Shows the item and saves every change until `close`. Restores changes that an earlier visit could not save. */
 export function openDraft(itemId: string) {
-  for (const [id, earlier] of sessions) if (!earlier.isBehind()) sessions.delete(id);
+  for (const [id, oldSession] of sessions) if (!oldSession.hasUnsavedChanges()) sessions.delete(id);
   const session = sessions.get(itemId) ?? createSession(itemId);
 
   function show() {
@@ -55,7 +55,7 @@ export function openDraft(itemId: string) {
 
   show();
   const stopWatching = watchVar(uploadSellingItemVar, () => {
-    if (session.isShown()) session.autosave.notice(uploadSellingItemVar() ?? {});
+    if (session.isShown()) session.autosave.recordEdits(uploadSellingItemVar() ?? {});
   });
 
   function close() {
@@ -63,7 +63,7 @@ export function openDraft(itemId: string) {
     if (session.isShown()) handleClearSellingItem();
   }
 
-  /** Another item's page, opened over this one, takes the draft's place. */
+  /** Shows this item again after another item's page, opened over this one, has replaced the draft. */
   function resume() {
     if (!session.isShown()) show();
   }

@@ -1,38 +1,38 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { UnknownItem } from "@/features/selling/saving/draftRequests";
 
-const LONGEST_PAUSE = 30_000;
-const PAUSES = [2_000, 5_000, 15_000, LONGEST_PAUSE];
+const MAX_RETRY_DELAY_MS = 30_000;
+const RETRY_DELAYS_MS = [2_000, 5_000, 15_000, MAX_RETRY_DELAY_MS];
 
-/** A network may come back at any time. A server that has said no so often will not change its mind. */
-function pauseAfter(failures: number, error: unknown): number | undefined {
+/** Network failures are always retried. A refusal by the server returns undefined after the last retry. */
+function getRetryDelay(failures: number, error: unknown): number | undefined {
   const isRefusal = CombinedGraphQLErrors.is(error) || error instanceof UnknownItem;
-  return PAUSES[failures] ?? (isRefusal ? undefined : LONGEST_PAUSE);
+  return RETRY_DELAYS_MS[failures] ?? (isRefusal ? undefined : MAX_RETRY_DELAY_MS);
 }
 
 /**
- * Keeps the server up with something that changes. `send` brings it the present state, and never runs twice at once:
- * whatever changes meanwhile goes with the next run. A failed run is repeated after a pause.
+ * Calls `send`, which sends the current state, after every change. Only one call runs at a time: changes during a call
+ * are sent by the next one. A failed call is retried after a delay.
  */
 export function createResender(send: () => Promise<void>) {
-  let isDue = false;
+  let hasNewChanges = false;
   let isStopped = false;
   let failures = 0;
   let running: Promise<boolean> | undefined;
-  let pause: ReturnType<typeof setTimeout> | undefined;
+  let retryTimer: ReturnType<typeof setTimeout> | undefined;
 
   async function run(): Promise<boolean> {
     try {
-      while (isDue && !isStopped) {
-        isDue = false;
+      while (hasNewChanges && !isStopped) {
+        hasNewChanges = false;
         await send();
         failures = 0;
       }
       return true;
     } catch (error) {
-      isDue = true;
-      const pauseMs = pauseAfter(failures++, error);
-      if (pauseMs) pause = setTimeout(start, pauseMs);
+      hasNewChanges = true;
+      const delayMs = getRetryDelay(failures++, error);
+      if (delayMs) retryTimer = setTimeout(start, delayMs);
       return false;
     } finally {
       running = undefined;
@@ -40,23 +40,23 @@ export function createResender(send: () => Promise<void>) {
   }
 
   async function start(): Promise<boolean> {
-    clearTimeout(pause);
+    clearTimeout(retryTimer);
     if (isStopped) return false;
-    if (isDue) running ??= run();
+    if (hasNewChanges) running ??= run();
     return running ?? true;
   }
 
   return {
     request() {
-      isDue = true;
+      hasNewChanges = true;
       void start();
     },
-    /** Waits for the run that is under way, and repeats a failed one. True when the server has everything. */
+    /** Waits for the current call and retries a failed one. Resolves to true if the server has all changes. */
     async flush() {
       await running;
       return start();
     },
-    isBehind: () => isDue || running !== undefined,
+    hasUnsavedChanges: () => hasNewChanges || running !== undefined,
     stop() {
       isStopped = true;
     },

@@ -4,8 +4,8 @@ import type { Draft } from "@/state/selling/draft";
 
 type UpsertArgs = VariablesOf<typeof SELLER_UPDATE_SELLING_ITEM_UPLOAD>["updateSellingItemArgs"];
 
-/** The arguments that save a field. Null: the server decides the field, or another request changes it. */
-const SAVED_AS: Record<keyof Draft, ((draft: Draft) => UpsertArgs) | null> = {
+/** The arguments that save each field. Null if the server sets the field or another request changes it. */
+const ARGS_BY_FIELD: Record<keyof Draft, ((draft: Draft) => UpsertArgs) | null> = {
   condition: ({ condition }) => ({ condition: condition ?? "UNKNOWN" }),
   name: ({ name }) => ({ name: name ?? "" }),
   subName: ({ subName }) => ({ subName: subName ?? "" }),
@@ -45,12 +45,12 @@ const SAVED_AS: Record<keyof Draft, ((draft: Draft) => UpsertArgs) | null> = {
   updatedAt: null,
 };
 
-/** The server takes every member as the new value, so the draft must have been loaded. */
+/** The draft must be loaded first, because the server overwrites every field with these arguments. */
 export function toUpsertArgs(draft: Draft & { id: string }): UpsertArgs {
-  const parts = Object.values(SAVED_AS).map((saveField) => saveField?.(draft));
+  const parts = Object.values(ARGS_BY_FIELD).map((saveField) => saveField?.(draft));
   return Object.assign({ id: draft.id }, ...parts);
 }
 
-const isSaved = (field: string): field is keyof Draft => SAVED_AS[field as keyof Draft] != null;
+const isSaved = (field: string): field is keyof Draft => ARGS_BY_FIELD[field as keyof Draft] != null;
 
-export const SAVED_FIELDS = Object.keys(SAVED_AS).filter(isSaved);
+export const SAVED_FIELDS = Object.keys(ARGS_BY_FIELD).filter(isSaved);

@@ -2,7 +2,11 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { BtnCloseBottomSheetBlack } from "@/assets/icons/sheet";
 import { ItemPicture } from "@/features/selling/photos/strip/tiles";
-import { type Check, itemUploadCheckList, itemUploadSSCondition } from "@/features/selling/submit/promises";
+import {
+  type CheckListItem,
+  itemUploadCheckList,
+  itemUploadSSCondition,
+} from "@/features/selling/submit/checkListItems";
 import { brandOf, type Draft, fullNameOf, uploadSellingItemVar } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -12,18 +16,18 @@ import { won } from "@/ui/format/number";
 import { Heading } from "@/ui/heading/Heading";
 import { toggled } from "@/ui/list/arrays";
 import { Conditions } from "@/ui/picture/Conditions";
-import { openerAction } from "@/ui/popup/bottomModal";
+import { getOpenerAction } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The last step before an item is sent. What "확인" does is the form's word: the bottom modal's `onClick`. */
+/** The last step before an item is sent. "확인" runs the `onClick` that the form gave to the bottom modal. */
 export function ModalItemDraftCheckList({ close, closeAnimationStart }: BottomModalProps) {
   function confirm() {
     if (closeAnimationStart) return;
-    const goOn = openerAction();
+    const onConfirm = getOpenerAction();
     close()();
-    goOn?.();
+    onConfirm?.();
   }
 
   return (
@@ -45,13 +49,13 @@ function BottomSheetCheckList({ onConfirm }: { onConfirm: () => void }) {
   const checks = draft.condition === "SS" ? [itemUploadSSCondition, ...itemUploadCheckList] : itemUploadCheckList;
   const isComplete = tickedIds.length === checks.length;
 
-  const flip = (id: string) => setTickedIds((ids) => toggled(ids, id));
+  const toggle = (id: string) => setTickedIds((ids) => toggled(ids, id));
 
   return (
     <>
       <ScrollView contentContainerStyle={styles.body}>
         <Summary draft={draft} />
-        <CheckList checkListData={checks} tickedIds={tickedIds} onPress={flip} />
+        <CheckList checkListData={checks} tickedIds={tickedIds} onPress={toggle} />
         <Caution />
       </ScrollView>
       <View style={styles.foot}>
@@ -89,7 +93,7 @@ function Summary({ draft }: { draft: Draft }) {
 }
 
 interface CheckListProps {
-  checkListData: readonly Check[];
+  checkListData: readonly CheckListItem[];
   tickedIds: string[];
   onPress: (id: string) => void;
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { missingFields } from "@/features/selling/submit/checks";
-import { uploadTypeOf } from "@/features/selling/submit/events";
+import { getUploadType } from "@/features/selling/submit/events";
 import type { Draft } from "@/state/selling/draft";
 
 const photo = { id: "IM1", url: "front.jpg" };
@@ -22,7 +22,7 @@ test.each<[Draft, boolean, string[]]>([
   [{}, true, ["subName"]],
   [{ subName: "240" }, true, []],
   [{ name: "" }, true, ["itemName"]],
-])("a complete draft but for %j (sub-name needed: %s) lacks %j", (change, needsSubName, missing) => {
+])("a complete draft changed by %j (sub-name required: %s) lacks %j", (change, needsSubName, missing) => {
   expect(missingFields({ ...complete, ...change }, needsSubName)).toEqual(missing);
 });
 
@@ -32,5 +32,5 @@ test.each<[Draft, string]>([
   [{ status: "REJECTED", rejectReason: "" }, "old"],
   [{ status: "PUBLISHED", rejectReason: "사진 부족" }, "old"],
 ])("%j is reported as %s", (draft, type) => {
-  expect(uploadTypeOf(draft)).toBe(type);
+  expect(getUploadType(draft)).toBe(type);
 });

@@ -4,44 +4,44 @@ import type { Draft } from "@/state/selling/draft";
 
 const EnumAmplitudePurchaseType = { New: "new", Old: "old", Resubmission: "resubmission" } as const;
 
-export function uploadTypeOf({ status, rejectReason }: Draft) {
+export function getUploadType({ status, rejectReason }: Draft) {
   if (status === "DRAFT") return EnumAmplitudePurchaseType.New;
   return status === "REJECTED" && rejectReason ? EnumAmplitudePurchaseType.Resubmission : EnumAmplitudePurchaseType.Old;
 }
 
-const factsOf = (draft: Draft) => ({
+const getCommonProperties = (draft: Draft) => ({
   number_of_photos: draft.extraImages?.length,
   purchase_date: convertDateToYearMonthString(draft.whenToGetIt),
   purchase_location: draft.whereToGetIt,
-  upload_type: uploadTypeOf(draft),
+  upload_type: getUploadType(draft),
 });
 
-/** The form has passed its check. */
+/** Logged when the form is complete and the check list opens. */
 export const completedEvent = (draft: Draft) => ({
   event_id: EnumBrazeEventIds.TapAddNewItemComplete,
   designer: draft.designers?.[0]?.name,
   item_price: draft.price,
-  ...factsOf(draft),
+  ...getCommonProperties(draft),
 });
 
-/** The seller has ticked the check list, and the server has taken the edit. */
-export const agreedEvent = (draft: Draft) => ({
+/** Logged after the server has accepted an edit to an item on sale. */
+export const editedEvent = (draft: Draft) => ({
   event_id: EnumBrazeEventIds.TapUploadItemAgreementOk,
   designer: draft.designers?.[0]?.nameTag,
   price: draft.price,
   whenPurchasePriceAmount: draft.whenPurchasePrice?.amount,
-  ...factsOf(draft),
+  ...getCommonProperties(draft),
 });
 
-/** The same for an item that goes to its review. */
-export const agreedToReviewEvent = (draft: Draft) => ({
-  ...agreedEvent(draft),
+/** Logged after a new item has been submitted for review. */
+export const submittedForReviewEvent = (draft: Draft) => ({
+  ...editedEvent(draft),
   whenPurchasePriceAmount: draft.whenPurchasePrice?.amount ?? 0,
   product: [draft.name ?? ""],
 });
 
-/** For the attribution service. */
-export const publishedValues = ({
+/** The values for the attribution service. */
+export const attributionValues = ({
   id,
   price,
   whenPurchasePrice,

@@ -4,17 +4,17 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
-import { agreedEvent, agreedToReviewEvent, publishedValues } from "@/features/selling/submit/events";
+import { attributionValues, editedEvent, submittedForReviewEvent } from "@/features/selling/submit/events";
 import { onCallRequestSellingItem, onCallUpdateSellingItem } from "@/features/selling/submit/itemRequests";
 import { finishWork } from "@/navigation/unfinished/openWork";
 import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
-import { loadingOff, loadingOn } from "@/state/person/session";
-import { type Draft, isFrozen, uploadSellingItemVar } from "@/state/selling/draft";
+import { type Draft, isNoLongerDraft, uploadSellingItemVar } from "@/state/selling/draft";
+import { loadingOff, loadingOn } from "@/state/user/session";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Gives what the check list's "확인" does: the item goes to the server, and its own page takes the form's place. */
+/** Returns the action of the check list's "확인": sends the item, then replaces the form with the item's page. */
 export function useItemRequest() {
   const navigation = useNavigation();
   const { key: routeKey } = useRoute();
@@ -23,25 +23,26 @@ export function useItemRequest() {
   const logAttribution = useAppsFlyerLogEvent();
 
   function logPublished(draft: Draft) {
-    logAttribution(EnumAppsFlyerEventIds.CompletePublishItem, publishedValues(draft));
+    logAttribution(EnumAppsFlyerEventIds.CompletePublishItem, attributionValues(draft));
     logEvent({ event_id: EnumBrazeEventIds.sell_item_upload_complete, type: "direct", item: { ...draft } });
-    logEvent(agreedToReviewEvent(draft));
+    logEvent(submittedForReviewEvent(draft));
   }
 
   const [confirm] = useSendOnce(async () => {
     const draft = uploadSellingItemVar();
     if (!draft?.id || !draft.status) return;
     const { id } = draft;
-    const isEdit = isFrozen(draft);
+    const isEdit = isNoLongerDraft(draft);
 
     loadingOn();
-    const isTaken = await (isEdit ? onCallUpdateSellingItem({ ...draft, id }) : onCallRequestSellingItem(id)).finally(
-      loadingOff,
-    );
-    if (!isTaken) return;
+    const isAccepted = await (isEdit
+      ? onCallUpdateSellingItem({ ...draft, id })
+      : onCallRequestSellingItem(id)
+    ).finally(loadingOff);
+    if (!isAccepted) return;
 
     needUpdateMyPageCountVar(true);
-    if (isEdit) logEvent(agreedEvent(draft));
+    if (isEdit) logEvent(editedEvent(draft));
     else logPublished(draft);
     const params: ProductDetailParams = { id, previousScreen: EnumScreenNames.ScreenItemDraft };
     finishWork({ routeKey });

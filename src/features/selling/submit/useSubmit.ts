@@ -10,41 +10,42 @@ import { lacksMeetingPlace, missingFields } from "@/features/selling/submit/chec
 import { completedEvent } from "@/features/selling/submit/events";
 import { useItemRequest } from "@/features/selling/submit/useItemRequest";
 import { hideKeyboard } from "@/platform/keyboard";
-import { loadingOff, loadingOn } from "@/state/person/session";
 import { type Draft, isLoaded, uploadSellingItemVar } from "@/state/selling/draft";
+import { loadingOff, loadingOn } from "@/state/user/session";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { toastFailure } from "@/ui/popup/explainFailure";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/popup/showFailure";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-const LAYOUT_MS = 100;
+const LAYOUT_DELAY_MS = 100;
 
 const shownDraft = () => uploadSellingItemVar() ?? {};
 
-/** The page's fields with the photographs that the server holds. Nothing while the server cannot be reached. */
+/** Returns the draft with the photos that are stored on the server. Undefined if the draft cannot be loaded. */
 async function readForCheck({ photos, autosave }: DraftSession, itemId: string): Promise<Draft | undefined> {
   await Promise.all([photos.flush(), isLoaded(shownDraft()) || autosave.flush()]);
   const stored = await readDraft(itemId).catch(async (error) => {
-    // After the session's end, the shop answers as to a visitor, who sees no drafts. A request for members tells.
+    // After the session has expired, the server treats the user as a visitor and finds no draft. This request requires
+    // sign-in, so its error reveals the expired session.
     if (error instanceof UnknownItem) await upsertItemCommission(shownDraft());
   });
   if (!stored || !isLoaded(shownDraft())) return undefined;
   return { ...shownDraft(), thumbnailImage: stored.thumbnailImage, extraImages: stored.extraImages };
 }
 
-/** "등록하기": checks the draft, has its fee fixed, and opens the check list. */
+/** Returns the action of "등록하기": validates the draft, sets the item's fee, and opens the check list. */
 export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
   const confirm = useItemRequest();
 
-  /** Shows the seller what is missing. Whether nothing is. */
-  function passes(draft: Draft): boolean {
+  /** Marks the missing fields. Returns true if there are none. */
+  function validate(draft: Draft): boolean {
     const missing = missingFields(draft, itemCategoryInputHelpResultVar().isRequired);
     for (const field of missing) handleUpdateEssentialError(field, true);
     if (lacksMeetingPlace(draft)) {
-      // The notes under missing fields make the page longer.
-      setTimeout(() => scrollRef.current?.scrollToEnd(), LAYOUT_MS);
+      // Wait for the layout, because the error texts make the page longer.
+      setTimeout(() => scrollRef.current?.scrollToEnd(), LAYOUT_DELAY_MS);
       handleOpenToastMessage(PLACE_MISSING);
       return false;
     }
@@ -54,12 +55,12 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
 
   async function submit(session: DraftSession, itemId: string) {
     const draft = await readForCheck(session, itemId);
-    if (!navigation.isFocused() || !passes(draft ?? shownDraft())) return;
-    if (!draft) return toastFailure(undefined);
-    if (!(await upsertItemCommission(draft))) return sayFailed();
+    if (!navigation.isFocused() || !validate(draft ?? shownDraft())) return;
+    if (!draft) return showFailureToast(undefined);
+    if (!(await upsertItemCommission(draft))) return showRequestFailedToast();
     await estimateSettlement(commissionInputOf(draft));
     if (!navigation.isFocused()) return;
-    // The seller went on typing meanwhile: neither the check nor the fee is about what the page shows now.
+    // The seller has changed the price during the requests, so validate it and set the fee again.
     if (shownDraft().price !== draft.price) return submit(session, itemId);
     logEvent(completedEvent(draft));
     handleOpenBottomModal(EnumBottomModalCategory.ItemDraftCheckList, confirm);

@@ -52,10 +52,10 @@ function SelleMainHeader({ onPressMenu }: { onPressMenu?: () => void }) {
   );
 }
 
-/** Out of sight it waits beside the window, where it keeps its size and how far it was scrolled. */
+/** A hidden page is moved outside the window, so that it keeps its size and scroll position. */
 function Page({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
   return (
-    <View collapsable={false} aria-hidden={!isShown} style={[styles.page, !isShown && styles.aside]}>
+    <View collapsable={false} aria-hidden={!isShown} style={[styles.page, !isShown && styles.hiddenPage]}>
       {children}
     </View>
   );
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   menu: { padding: 10 },
   pages: { flex: 1, overflow: "hidden" },
   page: { position: "absolute", top: 0, bottom: 0, left: 0, width: "100%" },
-  aside: { left: "-100%" },
+  hiddenPage: { left: "-100%" },
 });

@@ -8,7 +8,7 @@ import { IconicArrowRight2_5 } from "@/assets/icons/arrows";
 import { consignmentButton_1 as ConsignmentPicture } from "@/assets/images/selling";
 import { EnumScreenNames } from "@/config/screenNames";
 import { linkNavigator } from "@/routes/linkNavigator";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -21,12 +21,12 @@ export function SellButtonSection({ onPressConsignment, onPressDirect }: SellBut
   const { push } = linkNavigator(useNavigation());
   const logEvent = useLogEvent();
 
-  function consign() {
+  function openConsignment() {
     logEvent({ event_id: EnumBrazeEventIds.tap_sell_type_consignment_button, type: "consignment" });
     onPressConsignment();
   }
 
-  function explainConsignment() {
+  function openConsignmentInfo() {
     logEvent({ event_id: EnumBrazeEventIds.tap_sell_type_consignment_more_info });
     push(EnumScreenNames.ScreenVeskCommission);
   }
@@ -36,9 +36,9 @@ export function SellButtonSection({ onPressConsignment, onPressDirect }: SellBut
       <Button
         title="위탁 / 매입 판매"
         description="베스크가 2배 빠르게 대신 판매해드립니다."
-        link={{ text: "베스크위탁이란?", onPress: explainConsignment }}
+        link={{ text: "베스크위탁이란?", onPress: openConsignmentInfo }}
         background={<ConsignmentButtonImage />}
-        onPress={consign}
+        onPress={openConsignment}
       />
       <Button title="직접 판매" description="베스크에 직접 등록해서 판매하세요." onPress={onPressDirect} />
     </View>
@@ -53,21 +53,21 @@ interface ButtonProps {
   onPress: () => void;
 }
 
-/** The link lies over the button and not within it: a screen reader would not reach it there. */
+/** The link is placed over the button, not inside it, because a screen reader cannot reach nested buttons. */
 function Button({ title, description, link, background, onPress }: ButtonProps) {
-  const [isHeld, setIsHeld] = useState(false);
+  const [isPressed, setIsPressed] = useState(false);
   return (
-    <Animated.View style={[styles.block, motion.press, { transform: [{ scale: isHeld ? 0.98 : 1 }] }]}>
+    <Animated.View style={[styles.block, motion.press, { transform: [{ scale: isPressed ? 0.98 : 1 }] }]}>
       <PressArea
         style={[styles.content, link && styles.overLink]}
-        onPressIn={() => setIsHeld(true)}
-        onPressOut={() => setIsHeld(false)}
+        onPressIn={() => setIsPressed(true)}
+        onPressOut={() => setIsPressed(false)}
         onPress={onPress}
       >
         {background}
         <View style={styles.titleRow}>
           <Text style={styles.title}>{title}</Text>
-          <IconicArrowRight2_5 width={10} color={colors.Gray[90]} />
+          <IconicArrowRight2_5 width={10} color={designColors.Gray[90]} />
         </View>
         <Text style={styles.description}>{description}</Text>
       </PressArea>
@@ -95,16 +95,16 @@ const styles = StyleSheet.create({
     paddingVertical: 32,
     paddingHorizontal: 24,
     borderBottomWidth: 8,
-    borderBottomColor: colors.Gray[20],
+    borderBottomColor: designColors.Gray[20],
   },
-  block: { overflow: "hidden", backgroundColor: colors.Gray[20] },
+  block: { overflow: "hidden", backgroundColor: designColors.Gray[20] },
   content: { gap: 4, padding: 20 },
   overLink: { paddingBottom: 68 },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 6 },
-  title: { ...appFontStyle.Title["18_SemiBold"], color: colors.Gray[90] },
-  description: { ...appFontStyle.Body["13_Regular"], color: colors.Gray[75] },
+  title: { ...appFontStyle.Title["18_SemiBold"], color: designColors.Gray[90] },
+  description: { ...appFontStyle.Body["13_Regular"], color: designColors.Gray[75] },
   link: { position: "absolute", left: 20, bottom: 20 },
-  linkText: { ...appFontStyle.Body["13_Medium"], color: colors.Gray[70], textDecorationLine: "underline" },
+  linkText: { ...appFontStyle.Body["13_Medium"], color: designColors.Gray[70], textDecorationLine: "underline" },
   picture: { position: "absolute", top: 0, right: 0, bottom: 0, aspectRatio: 13 / 9 },
   recommended: {
     ...appFontStyle.Caption["11_SemiBold"],
@@ -113,8 +113,8 @@ const styles = StyleSheet.create({
     right: 0,
     paddingVertical: 3,
     paddingHorizontal: 10,
-    color: colors.BW[0],
-    backgroundColor: colors.Red[50],
+    color: designColors.BW[0],
+    backgroundColor: designColors.Red[50],
   },
 });
 

@@ -25,17 +25,17 @@ const reviewImages = [
   reviews.sellerReview_8,
 ];
 
-/** Offers the two ways of selling, and explains them. */
+/** The page with the two ways of selling, reviews and the FAQ. */
 export function SellTab({ isShown, onPressDirect }: { isShown: boolean; onPressDirect: () => void }) {
   const { push } = linkNavigator(useNavigation());
   const page = useRef<ScrollView>(null);
   const consignmentSheet = useRef<SheetHandle>(null);
-  const isInSight = useIsFocused() && isShown;
+  const isVisible = useIsFocused() && isShown;
 
   useSellMainScroll(() => page.current?.scrollTo({ y: 0 }), isShown);
   useEffect(() => {
-    if (!isInSight) page.current?.scrollTo({ y: 0, animated: false });
-  }, [isInSight]);
+    if (!isVisible) page.current?.scrollTo({ y: 0, animated: false });
+  }, [isVisible]);
 
   return (
     <>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -47,10 +47,10 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     paddingHorizontal: 16,
     borderBottomWidth: 1,
-    borderBottomColor: colors.Gray[40],
+    borderBottomColor: designColors.Gray[40],
   },
   tab: { flex: 1, alignItems: "center", justifyContent: "center" },
-  label: { ...appFontStyle.Body["15_Regular"], color: colors.Gray[70] },
-  shownLabel: { ...appFontStyle.Body["15_SemiBold"], color: colors.Gray[90] },
-  indicator: { position: "absolute", left: 0, right: 0, bottom: -1, height: 2, backgroundColor: colors.Gray[90] },
+  label: { ...appFontStyle.Body["15_Regular"], color: designColors.Gray[70] },
+  shownLabel: { ...appFontStyle.Body["15_SemiBold"], color: designColors.Gray[90] },
+  indicator: { position: "absolute", left: 0, right: 0, bottom: -1, height: 2, backgroundColor: designColors.Gray[90] },
 });

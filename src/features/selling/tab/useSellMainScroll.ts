@@ -3,7 +3,7 @@ import { doNothing } from "@/state/doNothing";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** While its page is shown, a second press on the sell tab runs `scrollToTop`. */
+/** Runs `scrollToTop` when the sell tab is pressed again while the page is shown. */
 export function useSellMainScroll(scrollToTop: () => void, isShown: boolean) {
   const scroll = useStableCallback(scrollToTop);
   useEffect(() => {

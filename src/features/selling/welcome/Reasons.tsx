@@ -9,7 +9,7 @@ import {
   ImgParcel,
   ImgPayment,
 } from "@/assets/images/illustrations";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { PagedScroll, type PagedScrollHandle } from "@/ui/carousel/PagedScroll";
@@ -55,7 +55,7 @@ const slides = [
   },
 ];
 
-/** Why things sell fast here. The slides pass by themselves, up to the last. */
+/** Slides with the reasons to sell here. They advance automatically and stop at the last one. */
 export function Reasons() {
   const pages = useRef<PagedScrollHandle>(null);
   const [current, setCurrent] = useState(0);
@@ -68,7 +68,7 @@ export function Reasons() {
 
   return (
     <>
-      <PagedScroll ref={pages} width={WIDTH} style={styles.pages} onRest={setCurrent}>
+      <PagedScroll ref={pages} width={WIDTH} style={styles.pages} onScrollEnd={setCurrent}>
         {slides.map(({ Picture, title, text }) => (
           <View key={title} style={styles.slide}>
             <Picture width={64} height={89} />
@@ -97,12 +97,12 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: 20,
     borderWidth: 1,
-    borderColor: colors.Gray[40],
+    borderColor: designColors.Gray[40],
   },
   texts: { flex: 1, gap: 4 },
-  title: { ...appFontStyle.Body["15_SemiBold"], color: colors.Gray[90] },
-  text: { ...appFontStyle.Body["13_Regular"], color: colors.Gray[75] },
+  title: { ...appFontStyle.Body["15_SemiBold"], color: designColors.Gray[90] },
+  text: { ...appFontStyle.Body["13_Regular"], color: designColors.Gray[75] },
   bars: { flexDirection: "row", justifyContent: "center", gap: 4, marginTop: 12 },
-  bar: { width: 12, height: 2, backgroundColor: colors.Gray[50] },
-  currentBar: { backgroundColor: colors.Gray[90] },
+  bar: { width: 12, height: 2, backgroundColor: designColors.Gray[50] },
+  currentBar: { backgroundColor: designColors.Gray[90] },
 });

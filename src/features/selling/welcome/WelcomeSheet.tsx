@@ -9,8 +9,8 @@ import {
 } from "@/api/protocol/records/itemSearch";
 import { Reasons } from "@/features/selling/welcome/Reasons";
 import { ALL_DONE, ALL_DONE_AND_CELEBRATED } from "@/features/session/certificationStep";
-import { CertificationAtom } from "@/state/person/certification";
-import { colors } from "@/tokens/designColors";
+import { CertificationAtom } from "@/state/user/certification";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenHeight } from "@/tokens/screenSize";
 import { VeskButton } from "@/ui/button/VeskButton";
@@ -18,7 +18,7 @@ import { Heading } from "@/ui/heading/Heading";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
-/** Of the whole marketplace. */
+/** The number of items ever sold on the marketplace, by all sellers. */
 const TotalSoldItemCountAtom = atom(0);
 
 function useTotalSoldCount() {
@@ -39,7 +39,7 @@ function useTotalSoldCount() {
   }, [setCount]);
 }
 
-/** Greets a seller once, right after the certification. */
+/** Opens once, right after the seller has completed the certification. */
 export function WelcomeSheet() {
   const sheet = useRef<SheetHandle>(null);
   const [step, setStep] = useAtom(CertificationAtom);
@@ -80,8 +80,8 @@ function CertificationSuccessModalContents({ closeBottomSheet }: { closeBottomSh
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 24 },
-  title: { ...appFontStyle.Title["22_SemiBold"], marginTop: 8, color: colors.Gray[90] },
-  text: { ...appFontStyle.Body["15_Regular"], marginTop: 8, color: colors.Gray[75] },
-  heading: { ...appFontStyle.Body["16_SemiBold"], marginTop: 28, marginBottom: 12, color: colors.Gray[90] },
+  title: { ...appFontStyle.Title["22_SemiBold"], marginTop: 8, color: designColors.Gray[90] },
+  text: { ...appFontStyle.Body["15_Regular"], marginTop: 8, color: designColors.Gray[75] },
+  heading: { ...appFontStyle.Body["16_SemiBold"], marginTop: 28, marginBottom: 12, color: designColors.Gray[90] },
   foot: { flexDirection: "row", marginTop: 24 },
 });

@@ -3,7 +3,7 @@ import type { DeviceFacts } from "@/platform/device/types";
 
 export type DeviceInfoRecord = DeviceFacts & { isLocationEnabled: false };
 
-/** What is known of the phone. Where it is, is never asked. */
+/** Returns data about the phone. The app never requests its location. */
 export async function getDeviceInfo(): Promise<DeviceInfoRecord> {
   return { ...(await readDeviceFacts()), isLocationEnabled: false };
 }

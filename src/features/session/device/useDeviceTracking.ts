@@ -13,8 +13,8 @@ import {
 } from "@/features/session/device/deviceDocuments";
 import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
 import { getMarketingDeviceId } from "@/platform/marketing";
-import { offerSignInFor } from "@/ui/popup/explainFailure";
-import { sayFailed } from "@/ui/popup/toast";
+import { openSignInIfNeeded } from "@/ui/popup/showFailure";
+import { showRequestFailedToast } from "@/ui/popup/toast";
 
 async function describeDevice(): Promise<DeviceVariables> {
   const { appVersion, systemVersion, uniqueId } = await getDeviceInfo();
@@ -29,8 +29,8 @@ async function describeDevice(): Promise<DeviceVariables> {
   };
 }
 
-/** Settles as soon as the request is on its way, with the token of the present session. */
-async function register(resolver: EnumResolverName, send: (variables: DeviceVariables) => Promise<unknown>) {
+/** Resolves when the request has been sent, because it needs the token of the current session. */
+async function sendDevice(resolver: EnumResolverName, send: (variables: DeviceVariables) => Promise<unknown>) {
   const answer = send(await describeDevice());
   answer.catch((error) => sendError(resolver, error));
   await new Promise((resolve) => setTimeout(resolve));
@@ -38,38 +38,38 @@ async function register(resolver: EnumResolverName, send: (variables: DeviceVari
 
 export const deviceTracking = {
   onUserCreateDeviceWithFirstConnect: () =>
-    register(EnumResolverName.userCreateDeviceWithFirstConnect, (variables) =>
+    sendDevice(EnumResolverName.userCreateDeviceWithFirstConnect, (variables) =>
       graphqlClient.mutate({ mutation: USER_CREATE_DEVICE_WITH_FIRST_CONNECT, variables }),
     ),
   onUserCreateDeviceWithSignUp: () =>
-    register(EnumResolverName.userCreateDeviceWithSignUp, (variables) =>
+    sendDevice(EnumResolverName.userCreateDeviceWithSignUp, (variables) =>
       graphqlClient.mutate({ mutation: USER_CREATE_DEVICE_WITH_SIGN_UP, variables }),
     ),
   onUserUpdateDeviceWithSignIn: () =>
-    register(EnumResolverName.userUpdateDeviceWithSignIn, (variables) =>
+    sendDevice(EnumResolverName.userUpdateDeviceWithSignIn, (variables) =>
       graphqlClient.mutate({ mutation: USER_UPDATE_DEVICE_WITH_SIGN_IN, variables }),
     ),
   onUserUpdateDeviceWithSignOut: () =>
-    register(EnumResolverName.userSignOut2308, (variables) =>
+    sendDevice(EnumResolverName.userSignOut2308, (variables) =>
       graphqlClient.query({ query: USER_SIGN_OUT_2308, variables, fetchPolicy: "network-only" }),
     ),
 
-  /** `onRefused` runs when the server gives its reasons, such as a trade under way. */
+  /** `onRefused` runs if the server refuses with a reason, such as an open trade. */
   onUserUpdateDeviceWithDeleteUser: (onDeleted?: () => void, onRefused?: () => void) =>
-    register(EnumResolverName.userDeleteUser2308, async (variables) => {
+    sendDevice(EnumResolverName.userDeleteUser2308, async (variables) => {
       try {
         await graphqlClient.mutate({ mutation: USER_DELETE_USER_2308, variables });
       } catch (error) {
-        if (offerSignInFor(error)) throw error;
+        if (openSignInIfNeeded(error)) throw error;
         if (readServerError(error).title) onRefused?.();
-        else sayFailed();
+        else showRequestFailedToast();
         throw error;
       }
       onDeleted?.();
     }),
 };
 
-/** Tells the server who uses which phone, at each moment when that changes. */
+/** Returns functions that report to the server who uses this phone. Call them when that changes. */
 export function useDeviceTracking() {
   return deviceTracking;
 }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { changesOf, nicknameFault, refusalHint } from "@/features/settings/profile/profileRules";
+import { getChanges, getNicknameError, getRefusalHint } from "@/features/settings/profile/profileRules";
 
 test.each([
   ["", /2자 이상/],
@@ -7,8 +7,8 @@ test.each([
   ["가 나", /띄어쓰기 없이/],
   ["ㅏㅏ", /띄어쓰기 없이/],
   ["ㅋㅋ옷장a1", /^$/],
-])("the nickname '%s' is told %s", (nickname, hint) => {
-  expect(nicknameFault(nickname) ?? "").toMatch(hint);
+])("the nickname '%s' shows the hint %s", (nickname, hint) => {
+  expect(getNicknameError(nickname) ?? "").toMatch(hint);
 });
 
 test.each([
@@ -18,14 +18,17 @@ test.each([
   { held: "cafe", typed: ["옛이름", ""], sent: { oradelNaverCafeId: "" } },
   { held: "", typed: ["새 이름", "mine"], sent: { oradelNaverCafeId: "mine" } },
   { held: "", typed: ["새", ""], sent: {} },
-])("with the cafe id '$held', $typed sends $sent", ({ held, typed: [nickname = "", oradelNaverCafeId = ""], sent }) => {
-  expect(changesOf({ nickname, oradelNaverCafeId }, { nickname: "옛이름", oradelNaverCafeId: held })).toEqual(sent);
-});
+])(
+  "with the stored cafe id '$held', saving $typed sends $sent",
+  ({ held, typed: [nickname = "", oradelNaverCafeId = ""], sent }) => {
+    expect(getChanges({ nickname, oradelNaverCafeId }, { nickname: "옛이름", oradelNaverCafeId: held })).toEqual(sent);
+  },
+);
 
 test.each([
   [JSON.stringify({ title: "실패", alert: "다른 사용자가 사용중인 닉네임입니다." }), "이미 사용중인 닉네임입니다."],
   ["닉네임 변경시 30일 동안 변경하실 수 없습니다.", "닉네임 변경시 30일 동안 변경하실 수 없습니다."],
   ["Internal server error", undefined],
 ])("the refusal %s is shown as %s", (message, hint) => {
-  expect(refusalHint({ errors: [{ message }] })).toBe(hint);
+  expect(getRefusalHint({ errors: [{ message }] })).toBe(hint);
 });

@@ -10,9 +10,9 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { sendOrFind } from "@/api/outcome";
 import type { Profile } from "@/features/settings/profile/profileRules";
-import { cameraVar } from "@/state/person/myPage";
-import { userVar, watchPerson } from "@/state/person/session";
-import type { UserRecord } from "@/state/person/userRecord";
+import { cameraVar } from "@/state/user/myPage";
+import { rememberUser, userVar } from "@/state/user/session";
+import type { UserRecord } from "@/state/user/userRecord";
 
 function showInApp(fields: UserRecord) {
   const user = userVar();
@@ -35,40 +35,40 @@ function send({ nickname, oradelNaverCafeId }: Partial<Profile>) {
       });
 }
 
-async function readNames() {
+async function fetchProfileFields() {
   const { data } = await graphqlClient.query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" });
   return data?.userGetUser;
 }
 
 async function findSaved({ nickname, oradelNaverCafeId }: Partial<Profile>) {
-  const stored = await readNames();
+  const stored = await fetchProfileFields();
   const isSaved =
     (nickname === undefined || stored?.nickname === nickname) &&
     (oradelNaverCafeId === undefined || (stored?.oradelNaverCafeId ?? "") === oradelNaverCafeId);
   return isSaved ? stored : undefined;
 }
 
-/** Rejects when they were not saved. */
-export async function saveNames(changes: Partial<Profile>) {
-  const isStillHere = watchPerson();
+/** Rejects if the changes were not saved. */
+export async function saveProfileFields(changes: Partial<Profile>) {
+  const isSameUser = rememberUser();
   const sendAndRead = async () => {
     await send(changes);
-    return (await readNames().catch(() => undefined)) ?? changes;
+    return (await fetchProfileFields().catch(() => undefined)) ?? changes;
   };
   const saved = await sendOrFind<UserRecord>(sendAndRead, async () => (await findSaved(changes)) ?? undefined);
-  if (isStillHere()) showInApp(saved);
+  if (isSameUser()) showInApp(saved);
 }
 
 export function dropNewPicture() {
   cameraVar({ ...cameraVar(), temporaryProfileImage: null });
 }
 
-/** Makes an uploaded picture the person's, and tells whether that was done. */
-export async function confirmPicture(imageId: string) {
-  const isStillHere = watchPerson();
+/** Sets an uploaded image as the user's profile image. Resolves to true on success. */
+export async function completePictureUpload(imageId: string) {
+  const isSameUser = rememberUser();
   try {
     const { data } = await graphqlClient.mutate({ mutation: USER_COMPLETE_IMAGE_UPLOAD, variables: { imageId } });
-    if (isStillHere()) showInApp({ profileImageUrl: data?.userCompleteImageUpload.url });
+    if (isSameUser()) showInApp({ profileImageUrl: data?.userCompleteImageUpload.url });
     dropNewPicture();
     return true;
   } catch (error) {

@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { beforeEach, expect, test } from "vitest";
-import { serveShop } from "@/api/graphql/shop.fixture";
+import { startShop } from "@/api/graphql/shop.fixture";
 import { useMyProfile } from "@/features/settings/profile/useMyProfile";
-import { showNavigators } from "@/navigation/navigators/navigators.fixture";
-import { userVar } from "@/state/person/session";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
+import { userVar } from "@/state/user/session";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
@@ -15,7 +15,7 @@ function Sheet() {
   return null;
 }
 
-let navigation: ReturnType<typeof showNavigators>;
+let navigation: ReturnType<typeof renderNavigators>;
 
 function openSheet() {
   handleOpenBottomModal("MyProfile");
@@ -24,20 +24,20 @@ function openSheet() {
 
 beforeEach(() => {
   userVar({ id: BUYER_ID, nickname: "오후의수집가" });
-  navigation = showNavigators({ ScreenMyPoint: Sheet });
+  navigation = renderNavigators({ ScreenMyPoint: Sheet });
   openSheet();
 });
 
-test("a new name whose answer was lost is not refused", async () => {
-  const { disturb } = await serveShop(BUYER_ID);
-  disturb("userUpdateNickname", "answer lost");
+test("a new nickname whose answer was lost counts as saved", async () => {
+  const { injectFault } = await startShop(BUYER_ID);
+  injectFault("userUpdateNickname", "answer lost");
   act(() => sheet?.change({ nickname: "저녁의수집가" }));
   await act(async () => sheet?.save());
   expect([userVar()?.nickname, sheet?.hint, bottomModalVar().open]).toEqual(["저녁의수집가", undefined, false]);
 });
 
-test("a late answer does not close the sheet that was opened since", async () => {
-  await serveShop(BUYER_ID);
+test("a late answer does not close a sheet that was opened after the request", async () => {
+  await startShop(BUYER_ID);
   act(() => sheet?.change({ nickname: "저녁의수집가" }));
   let saved: Promise<void> | undefined;
   act(() => {

@@ -4,14 +4,14 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { Profile } from "@/features/settings/profile/profileRules";
-import { changesOf, nicknameFault, refusalHint } from "@/features/settings/profile/profileRules";
-import { confirmPicture, dropNewPicture, saveNames } from "@/features/settings/profile/saveProfile";
+import { getChanges, getNicknameError, getRefusalHint } from "@/features/settings/profile/profileRules";
+import { completePictureUpload, dropNewPicture, saveProfileFields } from "@/features/settings/profile/saveProfile";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { cameraVar } from "@/state/person/myPage";
-import { userVar } from "@/state/person/session";
-import { useRefusal } from "@/ui/input/useRefusal";
+import { cameraVar } from "@/state/user/myPage";
+import { userVar } from "@/state/user/session";
+import { useInputError } from "@/ui/input/useInputError";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
@@ -23,19 +23,19 @@ export function useMyProfile() {
   const navigate = useTypeCastedNavigate();
   const user = useReactiveVar(userVar);
   const newPicture = useReactiveVar(cameraVar).temporaryProfileImage;
-  const [typed, setTyped] = useState<Partial<Profile>>({});
+  const [edits, setEdits] = useState<Partial<Profile>>({});
   const stored = { nickname: user?.nickname ?? "", oradelNaverCafeId: user?.oradelNaverCafeId ?? "" };
-  const form = { ...stored, ...typed };
-  const written = `${form.nickname} ${form.oradelNaverCafeId}`;
-  const [refusal, refuse] = useRefusal(written);
-  const isStillWritten = useStableCallback((sent: string) => sent === written);
+  const form = { ...stored, ...edits };
+  const formText = `${form.nickname} ${form.oradelNaverCafeId}`;
+  const [refusal, setRefusal] = useInputError(formText);
+  const isFormTextUnchanged = useStableCallback((sent: string) => sent === formText);
 
   const isMounted = useIsMounted();
 
   useEffect(() => dropNewPicture, []);
 
   function change(fields: Partial<Profile>) {
-    setTyped((before) => ({ ...before, ...fields }));
+    setEdits((before) => ({ ...before, ...fields }));
   }
 
   function choosePicture() {
@@ -51,42 +51,42 @@ export function useMyProfile() {
 
   async function saveChanges(changes: Partial<Profile>) {
     try {
-      await saveNames(changes);
+      await saveProfileFields(changes);
       return true;
     } catch (error) {
       if (!readServerError(error).message) trackErrorBase({ error });
-      const hint = refusalHint(error);
-      refuse(hint);
-      if (!hint) toastFailure(error, NOT_SAVED);
+      const hint = getRefusalHint(error);
+      setRefusal(hint);
+      if (!hint) showFailureToast(error, NOT_SAVED);
       return false;
     }
   }
 
   async function savePicture(imageId: string) {
-    const isSaved = await confirmPicture(imageId);
+    const isSaved = await completePictureUpload(imageId);
     if (!isSaved) handleOpenToastMessage(NOT_SAVED);
     return isSaved;
   }
 
   const [save, isBusy] = useSendOnce(async () => {
-    const isUntouched = form.nickname === stored.nickname && form.oradelNaverCafeId === stored.oradelNaverCafeId;
-    if (isUntouched && !newPicture) return handleCloseBottomModal();
+    const isUnchanged = form.nickname === stored.nickname && form.oradelNaverCafeId === stored.oradelNaverCafeId;
+    if (isUnchanged && !newPicture) return handleCloseBottomModal();
     if (form.nickname === "") return;
 
-    const changes = changesOf(form, stored);
+    const changes = getChanges(form, stored);
     const saves = [
       ...(Object.keys(changes).length > 0 ? [saveChanges(changes)] : []),
       ...(newPicture ? [savePicture(newPicture.imageId)] : []),
     ];
     const isAllSaved = saves.length > 0 && (await Promise.all(saves)).every(Boolean);
-    // The user may have written on, or closed the sheet and opened it again.
-    if (isAllSaved && isStillWritten(written) && isMounted()) handleCloseBottomModal();
+    // The user may have continued typing, or closed and reopened the sheet.
+    if (isAllSaved && isFormTextUnchanged(formText) && isMounted()) handleCloseBottomModal();
   });
 
   return {
     form,
     change,
-    hint: nicknameFault(form.nickname) ?? refusal,
+    hint: getNicknameError(form.nickname) ?? refusal,
     phoneNumber: user?.phoneNumber ?? "",
     picture: newPicture?.uri ?? user?.profileImageUrl,
     choosePicture,

@@ -9,13 +9,13 @@ import { CheckBox } from "@/ui/choice/CheckBox";
 import { StepPage } from "@/ui/layout/StepPage";
 
 export function SignUpFrontAgreement(props: SignUpStepProps) {
-  const { isAllAgreed, mayGoOn, changeAgreeState, changeAllAgreeState, onPressSignupBtn } =
+  const { isAllAgreed, canContinue, changeAgreeState, changeAllAgreeState, onPressSignupBtn } =
     useSignUpFrontAgreement(props);
 
   return (
     <StepPage
       title={"베스크 서비스 이용 약관에\n동의해주세요."}
-      button={{ btnName: "동의하고 가입하기", disabled: !mayGoOn, onPress: onPressSignupBtn }}
+      button={{ btnName: "동의하고 가입하기", disabled: !canContinue, onPress: onPressSignupBtn }}
     >
       <Text style={styles.reward}>
         {"모두 동의 시 1만원 쿠폰 + 구매 수수료 100% 할인 쿠폰 지급\n(필수 동의시 1만원 쿠폰만 지급)"}

@@ -6,7 +6,7 @@ export interface Consent {
   key: keyof SignUpData["agreement"];
   label: string;
   hint?: string;
-  /** The text that is agreed to, and the event of reading it. */
+  /** The page with the full text, and the event that is logged when it opens. */
   page?: { url: string; event: EnumBrazeEventIds };
 }
 

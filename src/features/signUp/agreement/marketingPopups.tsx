@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
-import { partsOf } from "@/ui/format/time";
+import { getDateParts } from "@/ui/format/time";
 import { PopupText } from "@/ui/popup/blocks";
 import { closePopup, openPopup } from "@/ui/popup/centrePopup";
 
-/** What was decided about marketing is told back to the person, with the day. */
+/** Shows the user's decision about marketing with today's date. */
 function Decision({ decision }: { decision: string }) {
-  const { year, month, day } = partsOf(Date.now());
+  const { year, month, day } = getDateParts(Date.now());
   return (
     <>
       <PopupText>{`${decision} ${year}-${month}-${day}`}</PopupText>
@@ -17,7 +17,7 @@ function Decision({ decision }: { decision: string }) {
   );
 }
 
-const andClose = (action: () => void) => () => {
+const closeAfter = (action: () => void) => () => {
   action();
   closePopup();
 };
@@ -33,7 +33,7 @@ export function confirmMarketingConsent(onRead: () => void) {
       </View>
     ),
     okText: "확인",
-    action: andClose(onRead),
+    action: closeAfter(onRead),
   });
 }
 
@@ -52,7 +52,7 @@ export function confirmMarketingRefusal({ onLater, onAgree }: { onLater: () => v
     cancelText: "나중에",
     cancelAction: onLater,
     okText: "동의 후 가입",
-    action: andClose(onAgree),
+    action: closeAfter(onAgree),
   });
 }
 

@@ -15,24 +15,24 @@ export function useSignUpFrontAgreement({ signUpData: { agreement }, setSignUpDa
     setSignUpData((data) => ({ ...data, agreement: { ...data.agreement, ...changed } }));
   }
 
-  function goOn() {
+  function startCertification() {
     setStep("certification");
     logEvent({ event_id: EnumBrazeEventIds.TapAgreementPage });
   }
 
-  function agreeAndGoOn() {
+  function agreeAndContinue() {
     change({ marketing: true, marketingData: true });
-    goOn();
+    startCertification();
   }
 
   return {
     isAllAgreed,
-    mayGoOn: agreement.age && agreement.service && agreement.personal,
+    canContinue: agreement.age && agreement.service && agreement.personal,
     changeAgreeState: (key: keyof Agreement) => change({ [key]: !agreement[key] }),
     changeAllAgreeState: () => change(allConsents(!isAllAgreed)),
     onPressSignupBtn() {
-      if (agreement.marketing && agreement.marketingData) confirmMarketingConsent(goOn);
-      else confirmMarketingRefusal({ onLater: goOn, onAgree: agreeAndGoOn });
+      if (agreement.marketing && agreement.marketingData) confirmMarketingConsent(startCertification);
+      else confirmMarketingRefusal({ onLater: startCertification, onAgree: agreeAndContinue });
     },
   };
 }

@@ -5,11 +5,11 @@ import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The page's margins and the gaps between three circles. */
-const FREE_WIDTH = 100;
+const MARGINS_AND_GAPS = 100;
 
 export function SignUpFrontBrandButton({ logo, ...choice }: BrandChoiceProps & { logo?: string }) {
-  const { name, selected, flip } = useBrandChoice(choice);
-  const size = Math.floor((useWindowDimensions().width - FREE_WIDTH) / 3);
+  const { name, selected, toggle } = useBrandChoice(choice);
+  const size = Math.floor((useWindowDimensions().width - MARGINS_AND_GAPS) / 3);
 
   return (
     <PressArea
@@ -17,7 +17,7 @@ export function SignUpFrontBrandButton({ logo, ...choice }: BrandChoiceProps & {
       label={name}
       aria-checked={selected}
       style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, selected && styles.selected]}
-      onPress={flip}
+      onPress={toggle}
     >
       <Image source={logo} contentFit="contain" style={styles.logo} />
     </PressArea>

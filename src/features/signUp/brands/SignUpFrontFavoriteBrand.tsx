@@ -20,23 +20,29 @@ export function SignUpFrontFavoriteBrand({ setStep, brandLogoList, ...data }: Fa
   const logEvent = useLogEvent();
   const { viewCostPoint, onParticipateBrandFollowCampaign } = useSignUpFront();
   const points = viewCostPoint?.userGetBrandFollowCampaignVeskPointAmount ?? 0;
-  const [settlers] = useState(() => new Set<() => void>());
+  const [sendCallbacks] = useState(() => new Set<() => void>());
   useViewEvent(EnumBrazeEventIds.ViewSelectBrandsPage);
 
-  function goOn() {
-    for (const settle of settlers) settle();
+  function continueToInfo() {
+    for (const sendNow of sendCallbacks) sendNow();
     void onParticipateBrandFollowCampaign(data.signUpData.designerList);
     setStep("info");
     logEvent({ event_id: EnumBrazeEventIds.TapSelectBrandsPage });
   }
 
   return (
-    <StepPage title={"어떤 명품 브랜드를\n좋아하시나요?"} button={{ btnName: "다음", onPress: goOn }}>
+    <StepPage title={"어떤 명품 브랜드를\n좋아하시나요?"} button={{ btnName: "다음", onPress: continueToInfo }}>
       {points !== 0 && <Text style={styles.reward}>{`복수 선택 가능 (입력시 ${transCommaNumber(points)}P 지급)`}</Text>}
       <View style={styles.circles}>
         {brandLogoList.map(({ id, iconImages }) =>
           id ? (
-            <SignUpFrontBrandButton key={id} id={id} logo={iconImages?.[0]?.url} settlers={settlers} {...data} />
+            <SignUpFrontBrandButton
+              key={id}
+              id={id}
+              logo={iconImages?.[0]?.url}
+              sendCallbacks={sendCallbacks}
+              {...data}
+            />
           ) : null,
         )}
       </View>

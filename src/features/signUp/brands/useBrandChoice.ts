@@ -7,16 +7,16 @@ import { doNothing } from "@/state/doNothing";
 import { useDebounced } from "@/ui/timing/debounce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-const REST_MS = 500;
+const SEND_DELAY_MS = 500;
 
 export interface BrandChoiceProps extends SignUpDataProps {
   id: string;
-  /** Each brand adds what sends its choice at once, for the step to call before it goes on. */
-  settlers: Set<() => void>;
+  /** Each brand adds a function that sends its choice at once. The step calls them before it continues. */
+  sendCallbacks: Set<() => void>;
 }
 
-/** A tap shows and lists the choice at once; the server hears of it when the taps have rested. */
-export function useBrandChoice({ id: designerId, settlers, signUpData, setSignUpData }: BrandChoiceProps) {
+/** Updates the selection at once, and sends it to the server a short time after the last tap. */
+export function useBrandChoice({ id: designerId, sendCallbacks, signUpData, setSignUpData }: BrandChoiceProps) {
   const logEvent = useLogEvent();
   const { designerData, followDesignerMuation, unFollowDesignerMutation } = useBrandFollow({
     designerId,
@@ -24,13 +24,13 @@ export function useBrandChoice({ id: designerId, settlers, signUpData, setSignUp
   });
   const isFollowed = designerData?.isFollowed ?? false;
   const [selected, setSelected] = useState(isFollowed || signUpData.designerList.includes(designerId));
-  const settled = useRef(selected);
+  const lastSent = useRef(selected);
   const hasSent = useRef(false);
 
-  const settle = useStableCallback(() => {
-    if (selected === settled.current) return;
-    settled.current = selected;
-    // After a request the record may lag behind, and says nothing about what is needed.
+  const sendNow = useStableCallback(() => {
+    if (selected === lastSent.current) return;
+    lastSent.current = selected;
+    // Checks `isFollowed` only before the first request, because it may be outdated afterwards.
     if (!hasSent.current && selected && isFollowed) return;
     hasSent.current = true;
     if (!selected)
@@ -38,21 +38,21 @@ export function useBrandChoice({ id: designerId, settlers, signUpData, setSignUp
     followDesignerMuation({ variables: { followDesigner: { designerId } } }).catch(doNothing);
     logEvent({ event_id: EnumBrazeEventIds.TapSelectBrand, select_brand: designerId });
   });
-  const settleSoon = useDebounced(settle, REST_MS);
+  const sendAfterDelay = useDebounced(sendNow, SEND_DELAY_MS);
 
   useEffect(() => {
-    settlers.add(settle);
-    return () => void settlers.delete(settle);
-  }, [settlers, settle]);
+    sendCallbacks.add(sendNow);
+    return () => void sendCallbacks.delete(sendNow);
+  }, [sendCallbacks, sendNow]);
 
-  function flip() {
+  function toggle() {
     setSelected(!selected);
     setSignUpData((data) => {
       const others = data.designerList.filter((id) => id !== designerId);
       return { ...data, designerList: selected ? others : [...others, designerId] };
     });
-    settleSoon();
+    sendAfterDelay();
   }
 
-  return { name: designerData?.localizedName ?? designerData?.name, selected, flip };
+  return { name: designerData?.localizedName ?? designerData?.name, selected, toggle };
 }

@@ -13,9 +13,9 @@ import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { Spinner } from "@/ui/loading/Spinner";
 import { SheetLayer } from "@/ui/sheet/SheetLayer";
 
-/** The certification of a person's identity by their phone, which creates the account. */
+/** Certifies the user's identity by phone, then creates the account. */
 export function ModalCertification(props: CertificationStepProps) {
-  const { onResult, isCreatingAccount, hasReadFailed, readMember, close } = useModalCertification(props);
+  const { onResult, isCreatingAccount, hasFetchFailed, fetchMember, close } = useModalCertification(props);
   const { height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
 
@@ -23,8 +23,8 @@ export function ModalCertification(props: CertificationStepProps) {
     <SheetLayer isVisible={props.isVisible} onPress={close}>
       <View style={[styles.sheet, { height: height - top, paddingBottom: bottom }]}>
         <ClosingHeader onClose={close} />
-        {hasReadFailed ? (
-          <FailureNotice message={"가입이 완료되었습니다.\n회원 정보를 불러오지 못했습니다."} onRetry={readMember} />
+        {hasFetchFailed ? (
+          <FailureNotice message={"가입이 완료되었습니다.\n회원 정보를 불러오지 못했습니다."} onRetry={fetchMember} />
         ) : (
           <ServicePage onResult={onResult} />
         )}
@@ -34,8 +34,8 @@ export function ModalCertification(props: CertificationStepProps) {
   );
 }
 
-/** What is left empty, the service asks of the person. */
-const newRequest = (): CertificationRequest => ({
+/** The service asks the user for the empty fields. */
+const createRequest = (): CertificationRequest => ({
   merchant_uid: `mid_${Date.now()}`,
   company: "",
   carrier: "",
@@ -46,7 +46,7 @@ const newRequest = (): CertificationRequest => ({
 });
 
 function ServicePage({ onResult }: { onResult: (result: CertificationResult) => void }) {
-  const [request] = useState(newRequest);
+  const [request] = useState(createRequest);
   return (
     <IdentityCertification
       userCode={appConfig.IAMPORT_CERT_ID}

@@ -1,7 +1,7 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_NEED_TO_BRAND_FOLLOW_CAMPAIGN } from "@/api/graphql/documents/event";
 
-/** Without an answer the brands are left out: they are optional, and the account exists. */
+/** Resolves to false after a failure. The sign-up then skips the brands, which are optional. */
 async function onRefetchBrandFollowCampaignStatus(): Promise<boolean> {
   const answer = await graphqlClient
     .query({ query: USER_NEED_TO_BRAND_FOLLOW_CAMPAIGN, fetchPolicy: "network-only" })
@@ -9,7 +9,7 @@ async function onRefetchBrandFollowCampaignStatus(): Promise<boolean> {
   return answer?.data?.userNeedToBrandFollowCampaign ?? false;
 }
 
-/** Gives the question whether the member is still to be offered points for following brands. */
+/** Returns a function that checks whether the user can still get points for following brands. */
 export function useCheckBrandFollowState() {
   return { onRefetchBrandFollowCampaignStatus };
 }

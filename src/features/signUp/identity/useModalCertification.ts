@@ -14,10 +14,10 @@ import { logAttributionEvent } from "@/platform/attribution";
 import type { CertificationResult } from "@/platform/payment/types";
 import type { LoginType } from "@/routes/screenParams";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { explainFailure } from "@/ui/popup/explainFailure";
+import { showFailurePopup } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** The service tells a cancellation from a failure by nothing but these words. */
+/** The service's message after a cancellation. Nothing else distinguishes it from a failure. */
 const CANCELLED = "사용자가 인증을 취소하였습니다.";
 
 export interface CertificationStepProps {
@@ -28,7 +28,7 @@ export interface CertificationStepProps {
   isMarketingDataAgreed: boolean;
 }
 
-/** Gives the member's token. After a failure it says so and gives nothing. */
+/** Resolves to the new member's token. After a failure, shows a popup and resolves to undefined. */
 async function signUp(iamportCertificationToken: string, props: CertificationStepProps) {
   const { isMarketingAgreed: isAccepted, isMarketingDataAgreed } = props;
   const signUpInput = {
@@ -45,7 +45,7 @@ async function signUp(iamportCertificationToken: string, props: CertificationSte
     const { data } = await graphqlClient.mutate({ mutation, variables: { signUpInput }, fetchPolicy: "no-cache" });
     return data?.userGetAccessTokenByAccountWithIdentityCertification;
   } catch (error) {
-    explainFailure(error, "가입하지 못했습니다.");
+    showFailurePopup(error, "가입하지 못했습니다.");
     sendError("userGetAccessTokenByAccountWithIdentityCertification", error);
     return undefined;
   }
@@ -59,21 +59,21 @@ export function useModalCertification(props: CertificationStepProps) {
     setStep((await onRefetchBrandFollowCampaignStatus()) ? "brand" : "infoSkipBrand");
   }, true);
 
-  // The account exists by then: only this is tried again, not the certification.
-  const [hasReadFailed, setHasReadFailed] = useState(false);
-  const [readMember] = useSendOnce(async () => {
-    setHasReadFailed(false);
+  // A retry repeats only this request, not the certification, because the account already exists.
+  const [hasFetchFailed, setHasFetchFailed] = useState(false);
+  const [fetchMember] = useSendOnce(async () => {
+    setHasFetchFailed(false);
     const { data } = await getUser();
     // The phone may still hold the step of an earlier user.
     if (data?.userGetUser) await setCertificationStep(data.userGetSellerCertification);
-    else setHasReadFailed(true);
+    else setHasFetchFailed(true);
   });
 
-  async function beginMembership(accessToken: string) {
+  async function startMemberSession(accessToken: string) {
     void logEvent({ event_id: EnumBrazeEventIds.AuthenticationComplete });
     VeskStorage.set(VeskStorageIds.AccessToken, accessToken);
     await deviceTracking.onUserCreateDeviceWithSignUp();
-    await readMember();
+    await fetchMember();
     await logAttributionEvent(EnumAppsflyerEvent.AF_COMPLETE_REGISTRATION, {
       af_registration_method: loginType,
       af_revenue: "1",
@@ -82,12 +82,12 @@ export function useModalCertification(props: CertificationStepProps) {
 
   const [createAccount, isCreatingAccount] = useSendOnce(async (certificationId: string) => {
     const accessToken = await signUp(certificationId, props);
-    if (accessToken) await beginMembership(accessToken).catch((error) => trackErrorBase({ error }));
+    if (accessToken) await startMemberSession(accessToken).catch((error) => trackErrorBase({ error }));
   });
 
-  /** An account that is being created cannot be called off. */
+  /** Does nothing while the account is being created, because that cannot be cancelled. */
   function close() {
-    if (!isCreatingAccount) setStep(hasReadFailed ? "infoSkipBrand" : "agreement");
+    if (!isCreatingAccount) setStep(hasFetchFailed ? "infoSkipBrand" : "agreement");
   }
 
   function onResult({ success, imp_uid = "", error_msg }: CertificationResult) {
@@ -95,5 +95,5 @@ export function useModalCertification(props: CertificationStepProps) {
     else if (error_msg === CANCELLED) close();
   }
 
-  return { onResult, isCreatingAccount, hasReadFailed, readMember, close };
+  return { onResult, isCreatingAccount, hasFetchFailed, fetchMember, close };
 }

@@ -7,25 +7,25 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 
 type Field = keyof SignUpData["additionalInfo"];
 
-const accepted: Record<Field, RegExp> = { veskId: /^[\w-]*$/, friendCode: /^[A-Za-z0-9]*$/ };
+const allowedText: Record<Field, RegExp> = { veskId: /^[\w-]*$/, friendCode: /^[A-Za-z0-9]*$/ };
 
 export interface AdditionalInfoProps extends SignUpDataProps {
-  /** Closes the wizard and welcomes the member. */
+  /** Closes the sign-up screen and opens the welcome popup. */
   onComplete: () => void;
 }
 
 export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: AdditionalInfoProps) {
   const logEvent = useLogEvent();
-  const { onInsertOradelNaverCafeId, onParticipateInvitationCampaign, refusalOf } = useSignUpFront();
+  const { onInsertOradelNaverCafeId, onParticipateInvitationCampaign, getRefusalReason } = useSignUpFront();
   useViewEvent(EnumBrazeEventIds.ViewMoreInfoSignupPage);
 
-  function store(field: Field, text: string) {
+  function saveText(field: Field, text: string) {
     setSignUpData((data) => ({ ...data, additionalInfo: { ...data.additionalInfo, [field]: text } }));
   }
 
   function inputTextInTextInput(field: Field, text: string) {
-    if (!accepted[field].test(text)) return;
-    store(field, text);
+    if (!allowedText[field].test(text)) return;
+    saveText(field, text);
   }
 
   const [sendAdditionalDataToServer] = useSendOnce(async () => {
@@ -36,9 +36,9 @@ export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: Add
   });
 
   return {
-    errorMsg: refusalOf(signUpData.additionalInfo.friendCode),
+    errorMsg: getRefusalReason(signUpData.additionalInfo.friendCode),
     inputTextInTextInput,
-    clear: (field: Field) => store(field, ""),
+    clear: (field: Field) => saveText(field, ""),
     sendAdditionalDataToServer,
   };
 }

@@ -3,12 +3,12 @@ import { beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import { changeItemFollow } from "@/features/items/follow/changeItemFollow";
 import { receiveMessage } from "@/features/webView/bridge/commonBridge";
 import type { BridgeHost } from "@/features/webView/bridge/host";
-import { loadPush } from "@/features/webView/page/loadPush";
+import { getInitialPageData } from "@/features/webView/page/getInitialPageData";
 import { createPageChannel } from "@/features/webView/page/pageChannel";
 import { DIDIRERUD_CONTENTS, DIDIRERUD_REGISTRATION, INVITE_URL, THE_FAQ, WEB_URL } from "@/navigation/links/webPages";
 import { copyText } from "@/platform/clipboard";
 import { shareText } from "@/platform/share";
-import { handleloginPathReset, loginPathVar, userVar } from "@/state/person/session";
+import { handleloginPathReset, loginPathVar, userVar } from "@/state/user/session";
 import { modalStack } from "@/ui/popup/modalStack";
 
 vi.mock("@/config/appConfig", async (original) => {
@@ -25,7 +25,7 @@ vi.mock("@/platform/share", () => ({ shareText: vi.fn(async () => true) }));
 
 const jisu = { id: "7", nickname: "지수", inviteCode: "AB12", accessToken: "Bearer a" };
 
-/** A screen whose page has loaded. It lists what the page received and where the app went. */
+/** Simulates a screen with a loaded page. Records what the page receives and how the app navigates. */
 function openPage(urlPath: string) {
   const received: unknown[] = [];
   const moves: unknown[] = [];
@@ -48,9 +48,9 @@ function openPage(urlPath: string) {
     },
   };
   page.endLoad(urlPath);
-  const say = (message: object | string, pageAddress = urlPath) =>
+  const sendMessage = (message: object | string, pageAddress = urlPath) =>
     receiveMessage({ text: typeof message === "string" ? message : JSON.stringify(message), pageAddress }, host);
-  return { page, host, routes, received, moves, say };
+  return { page, host, routes, received, moves, sendMessage };
 }
 
 const move = (type: string, name: string, params?: object) => ({ type, payload: { name, params } });
@@ -63,7 +63,7 @@ beforeEach(() => {
   modalStack({ stack: [], action: null });
 });
 
-describe("what belongs to the person, and the back key", () => {
+describe("the user's data and the back key", () => {
   test.each([
     ["https://shop.example/invite", { token: true, account: true }],
     ["https://partner.example/sale", { token: false, account: true }],
@@ -73,30 +73,30 @@ describe("what belongs to the person, and the back key", () => {
     ["https://shop.example:8443/", { token: false, account: false }],
     ["http://shop.example/", { token: false, account: false }],
     ["null/", { token: false, account: false }],
-  ])("asked for by %s: %o", async (sender, may) => {
-    const { say, received, host } = openPage(INVITE_URL);
-    const ofThePerson = ["AUTH_TOKEN", "LIKE", "INVITE_COPY", "INVITE_SHARE", "GET_FAQ_SEARCH_KEYWORDS"];
-    for (const key of [...ofThePerson, "DISABLE_SYSTEM_BTN", "BOTTOM_SHEET_OPEN"]) {
-      await say({ key, itemId: "IT1" }, sender);
+  ])("requested by %s: %o", async (sender, allowed) => {
+    const { sendMessage, received, host } = openPage(INVITE_URL);
+    const personalKeys = ["AUTH_TOKEN", "LIKE", "INVITE_COPY", "INVITE_SHARE", "GET_FAQ_SEARCH_KEYWORDS"];
+    for (const key of [...personalKeys, "DISABLE_SYSTEM_BTN", "BOTTOM_SHEET_OPEN"]) {
+      await sendMessage({ key, itemId: "IT1" }, sender);
     }
     expect(received).toEqual([
-      ...(may.token ? [{ data: "Bearer a" }] : []),
-      ...(may.account ? [{ FAQ_SEARCH_KEYWORDS: [] }] : []),
+      ...(allowed.token ? [{ data: "Bearer a" }] : []),
+      ...(allowed.account ? [{ FAQ_SEARCH_KEYWORDS: [] }] : []),
     ]);
     const { setIsLocked, setHasSheet } = host.backKey;
     for (const effect of [changeItemFollow, copyText, shareText, setIsLocked, setHasSheet]) {
-      expect(effect).toHaveBeenCalledTimes(may.account ? 1 : 0);
+      expect(effect).toHaveBeenCalledTimes(allowed.account ? 1 : 0);
     }
   });
 
   test.each([
     ["https://shop.example/faq", [{ data: "Bearer a" }]],
     ["https://evil.example/", []],
-  ])("waits while a page loads; at %s it gives %o", async (destination, answers) => {
-    const { page, say, received } = openPage(THE_FAQ);
+  ])("wait while a page loads; %s then receives %o", async (destination, answers) => {
+    const { page, sendMessage, received } = openPage(THE_FAQ);
     page.startLoad();
-    await say({ key: "AUTH_TOKEN" });
-    page.confide({ data: "pushed meanwhile" });
+    await sendMessage({ key: "AUTH_TOKEN" });
+    page.sendSecret({ data: "sent while loading" });
     expect(received).toEqual([]);
     page.endLoad(destination);
     expect(received).toEqual(answers);
@@ -109,8 +109,8 @@ describe("what belongs to the person, and the back key", () => {
     ["/invite", null, '{"data":null}'],
     ["/faq", jisu, '{"data":{"token":"Bearer a","keyboardHeight":300,'],
     ["/faq", null, '{"data":{"keyboardHeight":300,'],
-  ])("is pushed to %s by its kind (%#)", (path, user, start) => {
-    expect(JSON.stringify(loadPush(WEB_URL + path, user, 300)).slice(0, start.length)).toBe(start);
+  ])("are sent to %s according to its type (%#)", (path, user, start) => {
+    expect(JSON.stringify(getInitialPageData(WEB_URL + path, user, 300)).slice(0, start.length)).toBe(start);
   });
 });
 
@@ -124,8 +124,8 @@ test.each([
   '{"key":"MOVE","path":1}',
   '{"key":"MOVESCREEN","stack":"Nowhere"}',
 ])("%s changes nothing", async (text) => {
-  const { say, moves, received } = openPage(THE_FAQ);
-  await say(text);
+  const { sendMessage, moves, received } = openPage(THE_FAQ);
+  await sendMessage(text);
   expect([...moves, ...received]).toEqual([]);
 });
 
@@ -146,21 +146,21 @@ test.each<[string, object, unknown[], unknown[]]>([
   [THE_FAQ, { key: "DIDIRERUDREG" }, [move("NAVIGATE", "ScreenCommonWebView", registration)], []],
   [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy" }, [toMyPage], []],
   [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }, ["back"], [toMyPage]],
-])("on %s, %o leads on", async (address, message, atOnce, later) => {
+])("on %s, %o navigates", async (address, message, atOnce, later) => {
   vi.useFakeTimers();
-  const { say, moves } = openPage(address);
-  await say(message);
+  const { sendMessage, moves } = openPage(address);
+  await sendMessage(message);
   expect(moves.splice(0)).toMatchObject(atOnce);
   vi.advanceTimersByTime(500);
   expect(moves).toMatchObject(later);
 });
 
 test.each([{ key: "BACK" }, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }])(
-  "%o, pressed twice while it waits, closes the page alone",
+  "%o, pressed twice during its delay, closes only the page",
   async (message) => {
     vi.useFakeTimers();
-    const { say, moves } = openPage(DIDIRERUD_REGISTRATION);
-    await Promise.all([say(message), say(message)]);
+    const { sendMessage, moves } = openPage(DIDIRERUD_REGISTRATION);
+    await Promise.all([sendMessage(message), sendMessage(message)]);
     vi.advanceTimersByTime(500);
     expect(moves.filter((made) => made === "back")).toHaveLength(1);
   },
@@ -175,8 +175,8 @@ test.each<[string, object, unknown[]]>([
 ])("on %s, a visitor's %o waits for the sign-in", async (address, message, afterSignIn) => {
   vi.useFakeTimers();
   userVar(null);
-  const { say, moves } = openPage(address);
-  await say(message);
+  const { sendMessage, moves } = openPage(address);
+  await sendMessage(message);
   expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
   expect(moves).toEqual([]);
   await loginPathVar().path();
@@ -186,7 +186,7 @@ test.each<[string, object, unknown[]]>([
 });
 
 test("a tap on an item is logged each time, and opens its page unless one has just opened", async () => {
-  const { say, moves, routes, host } = openPage(THE_FAQ);
+  const { sendMessage, moves, routes, host } = openPage(THE_FAQ);
   const item = {
     key: "DETAIL",
     id: "IT1",
@@ -194,26 +194,27 @@ test("a tap on an item is logged each time, and opens its page unless one has ju
     product: { designers: [] },
     designers: [{ name: "DIOR" }],
   };
-  await say(item);
+  await sendMessage(item);
   routes.push({ name: "ScreenProductDetail" });
-  await say(item);
+  await sendMessage(item);
   expect(moves).toMatchObject([move("PUSH", "ScreenProductDetail", { id: "IT1", screen: "webview_page" })]);
   const event = { peer_id: "9", designer: "DIOR", item_follow_count: "", contents_id: "contents_missing" };
   expect(vi.mocked(host.logEvent).mock.calls).toMatchObject([[event], [event]]);
 });
 
-test("the FAQ keeps ten searches, newest first, and answers only when they change", async () => {
-  const { say, received } = openPage(THE_FAQ);
-  const tell = (change: string, keyword?: string) => say({ key: `${change}_FAQ_SEARCH_KEYWORDS`, keyword });
+test("the FAQ stores ten searches, newest first, and the app responds only if they change", async () => {
+  const { sendMessage, received } = openPage(THE_FAQ);
+  const changeKeyword = (change: string, keyword?: string) =>
+    sendMessage({ key: `${change}_FAQ_SEARCH_KEYWORDS`, keyword });
   onTestFinished(async () => {
-    for (const keyword of "abcdefghijk") await tell("DELETE", keyword);
+    for (const keyword of "abcdefghijk") await changeKeyword("DELETE", keyword);
   });
-  for (const keyword of "abcdefghijk") await tell("ADD", keyword);
+  for (const keyword of "abcdefghijk") await changeKeyword("ADD", keyword);
   expect(received.splice(0).at(-1)).toEqual({ FAQ_SEARCH_KEYWORDS: [..."kjihgfedcb"] });
 
-  await tell("ADD", "c");
-  await tell("ADD");
-  await tell("DELETE", "a");
-  await tell("DELETE", "j");
+  await changeKeyword("ADD", "c");
+  await changeKeyword("ADD");
+  await changeKeyword("DELETE", "a");
+  await changeKeyword("DELETE", "j");
   expect(received).toEqual([{ FAQ_SEARCH_KEYWORDS: [..."kihgfedcb"] }]);
 });

@@ -6,8 +6,8 @@ import { followFromPage, openItem } from "@/features/webView/bridge/items";
 import {
   type Actions,
   asPayload,
-  asPlain,
   asText,
+  asTextOrNumber,
   dispatchMessage,
   type Payload,
 } from "@/features/webView/bridge/message";
@@ -17,18 +17,18 @@ import { getAnalyticsSessionId } from "@/platform/analytics";
 import { playHaptic } from "@/platform/haptics";
 import { shareText } from "@/platform/share";
 import type { PageMessage } from "@/platform/webView/types";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 
-const forAnyPage: Actions<BridgeHost> = {
+const actionsForAnyPage: Actions<BridgeHost> = {
   ...moveActions,
   DETAIL: openItem,
   SHARE: share,
   HAPTIC: () => playHaptic("impactLight"),
 };
 
-/** These read or change what belongs to the person, or keep them on the page. */
-const forOperator: Actions<BridgeHost> = {
-  ...forAnyPage,
+/** Also has actions that read or change the user's data, or that handle the back key. */
+const actionsForOperator: Actions<BridgeHost> = {
+  ...actionsForAnyPage,
   BOTTOM_SHEET_OPEN: ({ backKey }) => backKey.setHasSheet(true),
   BOTTOM_SHEET_CLOSE: ({ backKey }) => backKey.setHasSheet(false),
   DISABLE_SYSTEM_BTN: ({ backKey }) => backKey.setIsLocked(true),
@@ -38,24 +38,24 @@ const forOperator: Actions<BridgeHost> = {
   LIKE: (_host, payload) => followFromPage(payload),
   async REQUEST_GA_SESSION_ID({ page }) {
     const id = await getAnalyticsSessionId();
-    if (id) page.tell({ data: id });
+    if (id) page.send({ data: id });
   },
 };
 
-const forStore: Actions<BridgeHost> = {
-  ...forOperator,
-  AUTH_TOKEN: ({ page }) => page.confideOnceLoaded(() => ({ data: userVar()?.accessToken })),
+const actionsForStore: Actions<BridgeHost> = {
+  ...actionsForOperator,
+  AUTH_TOKEN: ({ page }) => page.sendSecretAfterLoad(() => ({ data: userVar()?.accessToken })),
 };
 
-function actionsFor(sender: string) {
-  if (isStorePage(sender)) return forStore;
-  return isOperatorPage(sender) ? forOperator : forAnyPage;
+function getAllowedActions(sender: string) {
+  if (isStorePage(sender)) return actionsForStore;
+  return isOperatorPage(sender) ? actionsForOperator : actionsForAnyPage;
 }
 
-/** Does what a page asks of the app, as far as its sender may ask it. */
+/** Runs the action that a page requests, if pages of its origin may request it. */
 export function receiveMessage({ text, pageAddress }: PageMessage, host: BridgeHost) {
-  host.page.hearFrom(pageAddress);
-  return dispatchMessage(text, actionsFor(pageAddress), host).catch(sendErrorExceptApollo);
+  host.page.updateAddress(pageAddress);
+  return dispatchMessage(text, getAllowedActions(pageAddress), host).catch(sendErrorExceptApollo);
 }
 
 async function share({ logEvent }: BridgeHost, { message, logEventObject }: Payload) {
@@ -69,5 +69,5 @@ async function share({ logEvent }: BridgeHost, { message, logEventObject }: Payl
 
 function asEventValue(value: unknown) {
   if (typeof value === "boolean" || value === null) return value;
-  return Array.isArray(value) ? value.map(String) : asPlain(value);
+  return Array.isArray(value) ? value.map(String) : asTextOrNumber(value);
 }

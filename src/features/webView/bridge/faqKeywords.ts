@@ -3,31 +3,31 @@ import type { BridgeHost } from "@/features/webView/bridge/host";
 import type { Actions } from "@/features/webView/bridge/message";
 import { atomWithMMKV } from "@/state/atoms";
 
-const MOST_KEYWORDS = 10;
+const MAX_KEYWORDS = 10;
 
 /** Newest first. */
 const keywordsAtom = atomWithMMKV<string[]>("FAQSearchKeywords", []);
-/** Nothing in the app draws the list, so it needs no place in the tree's store. */
+/** A separate store, because no component reads the list. */
 const store = createStore();
 
 const keywords = () => store.get(keywordsAtom);
 
-function keep({ page }: BridgeHost, list: string[]) {
+function save({ page }: BridgeHost, list: string[]) {
   store.set(keywordsAtom, list);
-  page.tell({ FAQ_SEARCH_KEYWORDS: list });
+  page.send({ FAQ_SEARCH_KEYWORDS: list });
 }
 
-/** The FAQ page keeps its recent searches on the phone. */
+/** The actions with which the FAQ page stores its recent searches on the phone. */
 export const faqKeywordActions: Actions<BridgeHost> = {
-  GET_FAQ_SEARCH_KEYWORDS: ({ page }) => page.tell({ FAQ_SEARCH_KEYWORDS: keywords() }),
+  GET_FAQ_SEARCH_KEYWORDS: ({ page }) => page.send({ FAQ_SEARCH_KEYWORDS: keywords() }),
 
   ADD_FAQ_SEARCH_KEYWORDS(host, { keyword }) {
     if (typeof keyword !== "string" || keywords().includes(keyword)) return;
-    keep(host, [keyword, ...keywords()].slice(0, MOST_KEYWORDS));
+    save(host, [keyword, ...keywords()].slice(0, MAX_KEYWORDS));
   },
 
   DELETE_FAQ_SEARCH_KEYWORDS(host, { keyword }) {
-    const others = keywords().filter((kept) => kept !== keyword);
-    if (others.length < keywords().length) keep(host, others);
+    const others = keywords().filter((other) => other !== keyword);
+    if (others.length < keywords().length) save(host, others);
   },
 };

@@ -8,18 +8,18 @@ export type Navigation = Pick<
   "dispatch" | "canGoBack" | "goBack" | "isFocused"
 >;
 
-/** What the web page screen lends to the messages of its page. */
+/** What the actions of a page's messages can use. */
 export interface BridgeHost {
   /** The address with which the screen was opened. */
   urlPath: string;
   page: PageChannel;
   backKey: PageBackKey;
-  navigation: Navigation & Stacked;
+  navigation: Navigation & NavigatorState;
   routeDeepLink: (link?: string) => unknown;
   logEvent: (event: EventProperties<string>) => void;
 }
 
-export interface Stacked {
+export interface NavigatorState {
   getState(): { routes: readonly { name: string }[] } | undefined;
-  getParent(): Stacked | undefined;
+  getParent(): NavigatorState | undefined;
 }

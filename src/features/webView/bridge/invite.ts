@@ -1,21 +1,20 @@
 import { Platform } from "react-native";
 import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
 import type { Actions } from "@/features/webView/bridge/message";
-import { askToSignIn } from "@/navigation/links/signInGate";
 import { INVITE_ONELINK, INVITE_URL } from "@/navigation/links/webPages";
-import { whenSignedIn } from "@/navigation/whenSignedIn";
+import { askToSignIn, whenSignedIn } from "@/navigation/whenSignedIn";
 import { copyText } from "@/platform/clipboard";
 import { shareText } from "@/platform/share";
 import { linkNavigator } from "@/routes/linkNavigator";
-import { inviteTooltipVar } from "@/state/person/myPage";
-import { userVar } from "@/state/person/session";
+import { inviteTooltipVar } from "@/state/user/myPage";
+import { userVar } from "@/state/user/session";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { openLoginSheet } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const ANDROID_13 = 33;
 
-/** From then on Android says by itself that something was copied. */
+/** Since Android 13, the system itself confirms that text was copied. */
 const systemConfirmsCopy = () => Platform.OS === "android" && Platform.Version >= ANDROID_13;
 
 const openCodeSheet = () => handleOpenBottomModal("InviteCode", undefined, "ScreenCommonWebView");
@@ -23,7 +22,7 @@ const openCodeSheet = () => handleOpenBottomModal("InviteCode", undefined, "Scre
 const openInvitePage = (navigation: Navigation) =>
   linkNavigator(navigation).navigate("ScreenCommonWebView", { path: INVITE_URL });
 
-/** The messages of the page on which friends are invited. */
+/** The actions of the page for inviting friends. */
 export const inviteActions: Actions<BridgeHost> = {
   async INVITE_SHARE() {
     const user = userVar();

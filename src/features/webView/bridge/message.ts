@@ -1,16 +1,16 @@
 import { isRecord } from "@/api/isRecord";
 
-/** What a page has sent. Nothing of it is known to have the form that it should. */
+/** A message from a page. Its values can have any type. */
 export type Payload = Readonly<Record<string, unknown>>;
 
-/** What each key makes the app do. */
+/** The action for each message key. */
 export type Actions<Host> = Record<string, (host: Host, payload: Payload) => unknown>;
 
 export const asPayload = (value: unknown): Payload => (isRecord(value) ? value : {});
 
 export const asText = (value: unknown) => (typeof value === "string" ? value : undefined);
 
-export const asPlain = (value: unknown) => (typeof value === "number" ? value : asText(value));
+export const asTextOrNumber = (value: unknown) => (typeof value === "number" ? value : asText(value));
 
 function readPayload(text: string): Payload {
   try {
@@ -20,7 +20,7 @@ function readPayload(text: string): Payload {
   }
 }
 
-/** Runs the action that a text names. Any other text is ignored. */
+/** Runs the action for the message's key. Ignores texts without a known key. */
 export async function dispatchMessage<Host>(text: string, actions: Actions<Host>, host: Host) {
   const payload = readPayload(text);
   const key = asText(payload.key);

@@ -7,8 +7,8 @@ const routeNames: readonly string[] = Object.values(EnumScreenNames);
 
 const isRouteName = (name: unknown): name is string => typeof name === "string" && routeNames.includes(name);
 
-/** The move to the screen that a page names; none when the app knows no such stack. */
-export function askedMove({ stack, screen }: Payload, navigation: Pick<Navigation, "dispatch">) {
+/** Returns a function that opens the requested screen, or undefined if its stack does not exist. */
+export function createMove({ stack, screen }: Payload, navigation: Pick<Navigation, "dispatch">) {
   if (!isRouteName(stack)) return undefined;
   const params = { screen: isRouteName(screen) ? screen : undefined, initial: false };
   return () => navigation.dispatch(CommonActions.navigate(stack, params));

@@ -2,20 +2,19 @@ import { StackActions } from "@react-navigation/native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
 import { type Actions, asText, type Payload } from "@/features/webView/bridge/message";
-import { askedMove } from "@/features/webView/bridge/moveScreen";
-import { askToSignIn } from "@/navigation/links/signInGate";
+import { createMove } from "@/features/webView/bridge/moveScreen";
 import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
-import { whenSignedIn } from "@/navigation/whenSignedIn";
+import { askToSignIn, whenSignedIn } from "@/navigation/whenSignedIn";
 import { hideKeyboard } from "@/platform/keyboard";
 import { goBackOrHome, linkNavigator } from "@/routes/linkNavigator";
 import { openLoginSheet } from "@/ui/popup/modalStack";
 
-/** Long enough for the keyboard, or a screen, to have gone. */
-const SETTLE_MS = 500;
+/** Long enough for the keyboard or a screen to close. */
+const TRANSITION_MS = 500;
 
 const isRegistration = (address: string) => address.includes("landing/didirerud/registration");
 
-/** The messages that lead somewhere. */
+/** The actions that navigate. */
 export const moveActions: Actions<BridgeHost> = {
   DEEPLINK: ({ routeDeepLink }, { deeplink }) => routeDeepLink(asText(deeplink)),
   MOVESCREEN: moveScreen,
@@ -30,7 +29,7 @@ export const moveActions: Actions<BridgeHost> = {
   BACK({ urlPath, navigation }) {
     if (!isRegistration(urlPath)) return handleGoBack(navigation);
     hideKeyboard();
-    setTimeout(() => leave(navigation), SETTLE_MS);
+    setTimeout(() => goBackIfFocused(navigation), TRANSITION_MS);
   },
 
   BACK_AND_REFETCH({ urlPath, navigation }) {
@@ -49,8 +48,8 @@ export const moveActions: Actions<BridgeHost> = {
   },
 };
 
-/** After a wait. A second press may have closed the page meanwhile, and the screen beneath must stay. */
-function leave(navigation: Navigation) {
+/** Does nothing if an earlier press has already closed the page, because the screen below must stay open. */
+function goBackIfFocused(navigation: Navigation) {
   if (navigation.isFocused()) navigation.goBack();
 }
 
@@ -59,13 +58,13 @@ function handleGoBack(navigation: Navigation) {
 }
 
 function moveScreen({ navigation }: BridgeHost, payload: Payload) {
-  const move = askedMove(payload, navigation);
+  const move = createMove(payload, navigation);
   if (!move) return;
   if (!payload.needLogin) return move();
 
   whenSignedIn(() => {
-    leave(navigation);
-    setTimeout(move, SETTLE_MS);
+    goBackIfFocused(navigation);
+    setTimeout(move, TRANSITION_MS);
   });
 }
 

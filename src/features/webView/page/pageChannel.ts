@@ -5,40 +5,40 @@ import type { WebViewHandle } from "@/platform/webView/types";
 
 export type PageChannel = ReturnType<typeof createPageChannel>;
 
-/** The way from the app to whatever page a web view shows. */
+/** Sends messages to the page in a web view. */
 export function createPageChannel(view: RefObject<Pick<WebViewHandle, "post" | "postTo"> | null>) {
-  /** Absent while a page is loading: nobody knows yet whose it will be. */
+  /** Undefined while a page is loading, because its origin is not known yet. */
   let loadedAddress: string | undefined;
-  /** What the page has asked to be told of the session. */
-  let asked: (() => object) | undefined;
+  /** Creates the session data that the page has requested. */
+  let createRequestedData: (() => object) | undefined;
 
-  /** For texts that carry the session: the store's own page gets them, once it has loaded, and no other. */
-  function confide(content: object) {
+  /** For session data: sends it only to a loaded page of the store. */
+  function sendSecret(content: object) {
     if (loadedAddress && isStorePage(loadedAddress)) view.current?.postTo(WEB_URL, JSON.stringify(content));
   }
 
   return {
-    tell: (content: object) => view.current?.post(JSON.stringify(content)),
-    confide,
-    /** Pages ask for the session while they are still loading; they get it, as it then is, at the end. */
-    confideOnceLoaded(content: () => object) {
-      asked = content;
-      confide(content());
+    send: (content: object) => view.current?.post(JSON.stringify(content)),
+    sendSecret,
+    /** Sends the data now, and again after the load, because pages also request it while they are still loading. */
+    sendSecretAfterLoad(content: () => object) {
+      createRequestedData = content;
+      sendSecret(content());
     },
-    /** For a new token: a page that has asked for the old one still holds it. */
-    renewConfided() {
-      if (asked) confide(asked());
+    /** Sends the requested data again. Call it when the token has changed. */
+    resendSecret() {
+      if (createRequestedData) sendSecret(createRequestedData());
     },
     startLoad() {
       loadedAddress = undefined;
-      asked = undefined;
+      createRequestedData = undefined;
     },
     endLoad(address: string) {
       loadedAddress = address;
-      if (asked) confide(asked());
+      if (createRequestedData) sendSecret(createRequestedData());
     },
-    /** A message tells where the page is now, also after a move that came without a load. */
-    hearFrom(address: string) {
+    /** Call it with the sender of each message, because a page can change its address without a load. */
+    updateAddress(address: string) {
       if (loadedAddress !== undefined) loadedAddress = address;
     },
   };

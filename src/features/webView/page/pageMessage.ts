@@ -2,8 +2,8 @@ import { isRecord } from "@/api/isRecord";
 import { isSameOrigin } from "@/platform/webView/origin";
 import type { PageMessage } from "@/platform/webView/types";
 
-/** The record that a payment page has sent. Pages of banks and card companies pass through the same view, and are not believed. */
-export function believedRecord({ text, pageAddress }: PageMessage, ownPage: string) {
+/** Returns the record that the payment page has sent. Ignores other pages in the same view, such as those of banks. */
+export function readTrustedMessage({ text, pageAddress }: PageMessage, ownPage: string) {
   if (!isSameOrigin(pageAddress, ownPage)) return undefined;
   try {
     const message: unknown = JSON.parse(text);
@@ -13,7 +13,7 @@ export function believedRecord({ text, pageAddress }: PageMessage, ownPage: stri
   }
 }
 
-/** For readers to whom a message without members means nothing. */
+/** The same, but returns an empty record for invalid messages. */
 export function readPageMessage(message: PageMessage, ownPage: string): Record<string, unknown> {
-  return believedRecord(message, ownPage) ?? {};
+  return readTrustedMessage(message, ownPage) ?? {};
 }

@@ -6,11 +6,11 @@ import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 export interface PageBackKey {
   setHasSheet(hasSheet: boolean): void;
   setIsLocked(isLocked: boolean): void;
-  /** For when the page that has claimed the key is gone. */
+  /** Call it when the page has closed. */
   release(): void;
 }
 
-/** A page may claim the back key: to close a sheet of its own, or to ask before it is left. */
+/** Lets a page handle the back key, to close its own sheet or to ask before it closes. */
 export function usePageBackKey(page: PageChannel): PageBackKey {
   const navigation = useNavigation();
   const claims = useRef({ hasSheet: false, isLocked: false });
@@ -21,7 +21,7 @@ export function usePageBackKey(page: PageChannel): PageBackKey {
     useCallback(() => {
       const { hasSheet, isLocked } = claims.current;
       if (!hasSheet && !isLocked) return false;
-      page.tell({ data: hasSheet ? "BOTTOM_SHEET_CLOSE" : "SHOW_BACK_POPUP" });
+      page.send({ data: hasSheet ? "BOTTOM_SHEET_CLOSE" : "SHOW_BACK_POPUP" });
       return true;
     }, [page]),
   );

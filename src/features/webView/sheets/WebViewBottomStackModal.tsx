@@ -5,7 +5,7 @@ import { useWebViewStackModal } from "@/features/webView/sheets/useWebViewStackM
 import { WebPage } from "@/features/webView/WebPage";
 import { HiddenHeading } from "@/ui/heading/Heading";
 
-/** A policy or a guide, over whatever sheet asked for it. */
+/** Shows a policy or a guide above the other sheets. */
 export function WebViewBottomStackModal() {
   const { stackUrl, getHeaderTitle, closeModal, webViewRef, sendCodePushVersion, onMessageReceive } =
     useWebViewStackModal();

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
-import { HeadedPage } from "@/features/webView/page/HeadedPage";
+import { PageWithHeader } from "@/features/webView/page/PageWithHeader";
 import { PageSheetHeader } from "@/features/webView/sheets/PageSheetHeader";
 import { useWebViewBottomModal } from "@/features/webView/sheets/useWebViewBottomModal";
 import { colors } from "@/tokens/colors";
 import { HiddenHeading } from "@/ui/heading/Heading";
 import type { BottomModalProps } from "@/ui/popup/contents";
 
-/** A page to read and close, over the current screen. */
+/** Shows a web page in a sheet over the current screen. */
 export function WebViewCommonBottomModal({ close }: BottomModalProps) {
   const { url, getHeaderTitle, header, closeModal, webViewRef, sendCodePushVersion, onMessageReceive } =
     useWebViewBottomModal(close);
@@ -15,7 +15,7 @@ export function WebViewCommonBottomModal({ close }: BottomModalProps) {
   return (
     <View style={styles.sheet}>
       {(header.place === "hidden" || !getHeaderTitle) && <HiddenHeading>{getHeaderTitle || "안내"}</HiddenHeading>}
-      <HeadedPage place={header.place} header={<PageSheetHeader title={getHeaderTitle} onClose={closeModal} />}>
+      <PageWithHeader place={header.place} header={<PageSheetHeader title={getHeaderTitle} onClose={closeModal} />}>
         <MonitoredWebView
           {...header.events}
           ref={webViewRef}
@@ -23,7 +23,7 @@ export function WebViewCommonBottomModal({ close }: BottomModalProps) {
           onLoad={sendCodePushVersion}
           onMessage={onMessageReceive}
         />
-      </HeadedPage>
+      </PageWithHeader>
     </View>
   );
 }

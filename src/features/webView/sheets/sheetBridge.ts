@@ -1,7 +1,7 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { Navigation } from "@/features/webView/bridge/host";
 import { type Actions, asText, dispatchMessage } from "@/features/webView/bridge/message";
-import { askedMove } from "@/features/webView/bridge/moveScreen";
+import { createMove } from "@/features/webView/bridge/moveScreen";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { type LinkNavigator, linkNavigator } from "@/routes/linkNavigator";
@@ -10,22 +10,22 @@ import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 interface SheetHost {
   navigation: Pick<Navigation, "dispatch">;
   routeDeepLink: (link?: string) => unknown;
-  /** Slides the sheet out. */
+  /** Closes the sheet with its animation. */
   closeModal: () => void;
 }
 
-const SHEET_GONE_MS = 300;
+const SHEET_CLOSE_MS = 300;
 
-/** The sheet gives way at once to where its page leads. */
-function leadTo(go: (app: LinkNavigator) => void) {
+/** Closes the sheet without animation, then navigates. */
+function closeAndOpen(go: (app: LinkNavigator) => void) {
   return ({ navigation }: SheetHost) => {
     handleCloseBottomModal();
     go(linkNavigator(navigation));
   };
 }
 
-function leadToOwn(screen: "ScreenMy" | "ScreenMyLike") {
-  return leadTo(({ navigate }) => {
+function closeAndOpenPersonal(screen: "ScreenMy" | "ScreenMyLike") {
+  return closeAndOpen(({ navigate }) => {
     whenSignedIn(
       () => navigate("StackMy", { screen, initial: screen === "ScreenMy" }),
       () => navigate("StackMy", { screen, initial: false }),
@@ -35,14 +35,16 @@ function leadToOwn(screen: "ScreenMy" | "ScreenMyLike") {
 
 const actions: Actions<SheetHost> = {
   BACK: ({ closeModal }) => closeModal(),
-  LANDING: leadTo(({ navigate }) => navigate("StackSearch", {})),
-  STYLE: leadTo(({ navigate }) => navigate("StackForMoment", { screen: "ScreenMoment", initial: false, params: {} })),
-  SELL: leadTo(({ navigate }) => navigate("StackSell", { screen: "ScreenSellMain", initial: false, params: {} })),
-  FAQ: leadTo(({ push }) => push("ScreenCommonWebView", { path: THE_FAQ })),
-  MY: leadToOwn("ScreenMy"),
-  FAVORITE: leadToOwn("ScreenMyLike"),
+  LANDING: closeAndOpen(({ navigate }) => navigate("StackSearch", {})),
+  STYLE: closeAndOpen(({ navigate }) =>
+    navigate("StackForMoment", { screen: "ScreenMoment", initial: false, params: {} }),
+  ),
+  SELL: closeAndOpen(({ navigate }) => navigate("StackSell", { screen: "ScreenSellMain", initial: false, params: {} })),
+  FAQ: closeAndOpen(({ push }) => push("ScreenCommonWebView", { path: THE_FAQ })),
+  MY: closeAndOpenPersonal("ScreenMy"),
+  FAVORITE: closeAndOpenPersonal("ScreenMyLike"),
 
-  KEYWORD: leadTo(({ navigate }) => {
+  KEYWORD: closeAndOpen(({ navigate }) => {
     whenSignedIn(() => navigate("ScreenKeywordSetting", { listTitle: "키워드 알림 설정" }));
   }),
 
@@ -52,13 +54,13 @@ const actions: Actions<SheetHost> = {
   },
 
   MOVESCREEN({ navigation }, payload) {
-    const move = askedMove(payload, navigation);
+    const move = createMove(payload, navigation);
     if (!move) return;
     if (!payload.needLogin) return move();
     whenSignedIn(
       () => {
         handleCloseBottomModal();
-        setTimeout(move, SHEET_GONE_MS);
+        setTimeout(move, SHEET_CLOSE_MS);
       },
       () => {
         handleCloseBottomModal();
@@ -68,7 +70,7 @@ const actions: Actions<SheetHost> = {
   },
 };
 
-/** Nothing here reads or changes the account, so any page may ask. */
+/** Accepts messages from all pages, because no action here reads or changes the user's data. */
 export function receiveSheetMessage(text: string, host: SheetHost) {
   return dispatchMessage(text, actions, host).catch(sendErrorExceptApollo);
 }

@@ -12,6 +12,6 @@ test.each([
   [PRIVACY_POLICY, "HIDE", ""],
   [`https://outside.example/#${WEB_URL}`, "HIDE", ""],
   ["https://files.example/consignment_sale.html", "DETAIL_PAGE", "위탁 계약서"],
-])("%s, asked for as %s, has the header %s", (url, title, header) => {
+])("%s, opened with the title %s, has the header %s", (url, title, header) => {
   expect(hasOwnSheetHeader(url, title) ? undefined : sheetTitle(url, title)).toBe(header);
 });

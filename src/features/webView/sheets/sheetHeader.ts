@@ -1,7 +1,7 @@
 import { isStoreAddress } from "@/navigation/links/storeOrigin";
 import { SERVICE_GUIDELINE } from "@/navigation/links/webPages";
 
-/** What openers ask for in the place of a title. */
+/** Values that callers pass instead of a title. */
 const instructions = ["DETAIL_PAGE", "HIDE"];
 
 export function sheetTitle(url: string, title: string | null): string {
@@ -10,7 +10,7 @@ export function sheetTitle(url: string, title: string | null): string {
   return url.includes("consignment_sale.html") ? "위탁 계약서" : "";
 }
 
-/** Most pages of the store bring their own header, and close the sheet through the bridge. No other page can do that. */
+/** Most pages of the store have their own header, and close the sheet through the bridge. Other pages cannot do that. */
 export function hasOwnSheetHeader(url: string, title: string | null): boolean {
   if (!isStoreAddress(url)) return false;
   return title === "HIDE" || (url !== SERVICE_GUIDELINE && !url.includes("card-landing"));

@@ -3,8 +3,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { useHeaderPlace } from "@/features/webView/page/HeadedPage";
-import { sheetLoadPush } from "@/features/webView/page/loadPush";
+import { getInitialSheetMessage } from "@/features/webView/page/getInitialPageData";
+import { useHeaderPlace } from "@/features/webView/page/PageWithHeader";
 import { receiveSheetMessage } from "@/features/webView/sheets/sheetBridge";
 import { hasOwnSheetHeader, sheetTitle } from "@/features/webView/sheets/sheetHeader";
 import { deepLinkModalWebViewVar } from "@/navigation/links/linkVariables";
@@ -29,7 +29,7 @@ export function useWebViewBottomModal(close: BottomModalProps["close"]) {
     webViewRef,
     sendCodePushVersion() {
       header.events.onLoad();
-      webViewRef.current?.post(sheetLoadPush());
+      webViewRef.current?.post(getInitialSheetMessage());
     },
     onMessageReceive: ({ text }: PageMessage) => receiveSheetMessage(text, { navigation, routeDeepLink, closeModal }),
   };

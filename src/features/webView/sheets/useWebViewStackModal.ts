@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { type Actions, dispatchMessage } from "@/features/webView/bridge/message";
-import { sheetLoadPush } from "@/features/webView/page/loadPush";
+import { getInitialSheetMessage } from "@/features/webView/page/getInitialPageData";
 import { handleOpenStackWebview } from "@/navigation/links/linkVariables";
 import { FAQ_COMMON, PRIVACY_POLICY, SERVICE_USAGE_POLICY } from "@/navigation/links/webPages";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
@@ -20,24 +20,24 @@ const actions: Actions<undefined> = {
   FAQ: () => handleOpenStackWebview(FAQ_COMMON),
 };
 
-/** Unless the sheet has been asked for again meanwhile. */
-function forgetAddress() {
+/** Does nothing if the sheet has been opened again. */
+function clearAddress() {
   const { stack, action } = modalStack();
-  const isAskedFor = stack.some(({ category }) => category === "WebView") && action?.originalCategory !== "WebView";
-  if (!isAskedFor) modalStackUrlVar({ stackUrl: "" });
+  const isReopened = stack.some(({ category }) => category === "WebView") && action?.originalCategory !== "WebView";
+  if (!isReopened) modalStackUrlVar({ stackUrl: "" });
 }
 
 export function useWebViewStackModal() {
   const { stackUrl } = useReactiveVar(modalStackUrlVar);
   const webViewRef = useRef<WebViewHandle>(null);
-  useEffect(() => forgetAddress, []);
+  useEffect(() => clearAddress, []);
 
   return {
     stackUrl,
     getHeaderTitle: titles.get(stackUrl) ?? "",
     closeModal,
     webViewRef,
-    sendCodePushVersion: () => webViewRef.current?.post(sheetLoadPush()),
+    sendCodePushVersion: () => webViewRef.current?.post(getInitialSheetMessage()),
     onMessageReceive: ({ text }: PageMessage) => dispatchMessage(text, actions, undefined),
   };
 }

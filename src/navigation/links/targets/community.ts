@@ -12,7 +12,7 @@ const screen = EnumAmplitudeReferral.DeepLink;
 export const feed: Target = (_link, { navigate }) =>
   navigate("StackForMoment", { screen: "ScreenMoment", initial: true });
 
-/** The feed under a title, which the link gives behind its word. */
+/** Opens the feed with a title, which follows `word` in the link. */
 export function titledFeed(word: string): Target {
   return ({ path }, { navigate }) => {
     const title = textAfter(path, `${word}/`);
@@ -27,10 +27,10 @@ export const goToMomentPostScreen: Target = (_link, app) => {
 /** A post, or one of its comments: "vesk-moment/posts/PT1/comments/CM1" and the short "vesk-moment/PT1". */
 export const post: Target = (link, app) => {
   const { path } = link;
-  const pieces = path.split("/");
-  const after = (word: string) => (pieces.includes(word) ? pieces[pieces.indexOf(word) + 1] : undefined);
-  const [, last = ""] = pieces;
-  const isShort = pieces.length === 2 && /^PT./.test(last);
+  const segments = path.split("/");
+  const after = (word: string) => (segments.includes(word) ? segments[segments.indexOf(word) + 1] : undefined);
+  const [, last = ""] = segments;
+  const isShort = segments.length === 2 && /^PT./.test(last);
   const postId = after("posts") || (isShort ? last : undefined);
 
   if (postId) openPost(postId, after("comments"), app);

@@ -1,16 +1,16 @@
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE_DEEPLINK, SELLER_GET_PURCHASE_DEEPLINK } from "@/navigation/links/documents";
 import { moveToSellInfoPage } from "@/navigation/links/sellInfoPage";
-import { segment, type Target } from "@/navigation/links/target";
-import { userVar } from "@/state/person/session";
+import { getSegment, type Target } from "@/navigation/links/target";
+import { userVar } from "@/state/user/session";
 
-/** The page of an order, for its seller or its buyer. Whoever is neither stays where they are. */
+/** Opens an order for its seller or its buyer. Does nothing for other users. */
 export const order: Target = async (link, app) => {
   const userId = userVar()?.id;
   if (!userId) return;
 
   const isStillInFront = app.watchScreen();
-  const purchaseId = segment(link, 2);
+  const purchaseId = getSegment(link, 2);
   try {
     const sold = await readAsSeller(purchaseId);
     if (sold) {
@@ -20,7 +20,7 @@ export const order: Target = async (link, app) => {
     const bought = await readAsBuyer(purchaseId);
     if (bought?.buyer?.id === userId && isStillInFront()) app.navigate("ScreenBuyInfo", { purchaseId });
   } catch {
-    // An order that cannot be read is not opened.
+    // Does nothing if the order cannot be read.
   }
 };
 

@@ -8,15 +8,15 @@ import { sendError } from "@/api/graphql/errorReports";
 import type { RouteName } from "@/config/screenNames";
 import { getParameterByName } from "@/navigation/links/linkText";
 import { promotionCodeVar } from "@/navigation/links/linkVariables";
-import { askToSignIn } from "@/navigation/links/signInGate";
-import { segment, soon, type Target } from "@/navigation/links/target";
+import { getSegment, openAfterTransition, type Target } from "@/navigation/links/target";
+import { askToSignIn } from "@/navigation/whenSignedIn";
 import { goToHome } from "@/routes/linkNavigator";
 import type { RouteArguments } from "@/routes/screenParams";
-import { userVar } from "@/state/person/session";
+import { userVar } from "@/state/user/session";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
-/** A screen that is the same whatever else the link says. */
+/** Opens a screen with fixed parameters. */
 export function goToPageInRoot<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): Target {
   return (_link, { navigate }) => navigate(name, ...params);
 }
@@ -24,9 +24,9 @@ export function goToPageInRoot<Name extends RouteName>(name: Name, ...params: Ro
 export const goToDidirerudLandingPage = goToPageInRoot("ScreenDidiRerud");
 
 export const item: Target = (link, { navigate }) =>
-  navigate("ScreenProductDetail", { id: segment(link, 2), screen: EnumAmplitudeReferral.DeepLink });
+  navigate("ScreenProductDetail", { id: getSegment(link, 2), screen: EnumAmplitudeReferral.DeepLink });
 
-/** An item that the community cafe links to; the whole path comes encoded. */
+/** Opens an item from a link in the community cafe. The whole path is percent-encoded. */
 export const consignmentItem: Target = ({ path }, { navigate }) => {
   const [id] = textAfter(path, "consignment-item%2F").split("&deep_link_sub1");
   if (!id) return;
@@ -40,15 +40,15 @@ export const deck: Target = ({ path }, { push }) => {
 };
 
 export const campaign: Target = (link, app) => {
-  const campaignId = segment(link, 2);
+  const campaignId = getSegment(link, 2);
   if (campaignId) app.navigate("ScreenItemList", { campaignId });
   else goToHome(app);
 };
 
-export const brand: Target = (link, { navigate }) => navigate("ScreenBrandEnd", { designerId: segment(link, 2) });
+export const brand: Target = (link, { navigate }) => navigate("ScreenBrandEnd", { designerId: getSegment(link, 2) });
 
 export const seller: Target = async (link, { navigate, watchScreen }) => {
-  const id = segment(link, 2);
+  const id = getSegment(link, 2);
   const isStillInFront = watchScreen();
   try {
     const { data } = await graphqlClient.query({
@@ -62,14 +62,14 @@ export const seller: Target = async (link, { navigate, watchScreen }) => {
 };
 
 export const luckyDraw: Target = (link, { navigate }) => {
-  const luckDrawId = segment(link, 2);
+  const luckDrawId = getSegment(link, 2);
   navigate("ScreenLuckyDrawLanding", luckDrawId ? { params: { luckDrawId } } : {});
 };
 
 export const attendanceCampaign: Target = (link, { navigate }) =>
   navigate("ScreenAttendanceCampaign", {
-    attendanceCampaignId: segment(link, 2),
-    participate: segment(link, 3) === "participate",
+    attendanceCampaignId: getSegment(link, 2),
+    participate: getSegment(link, 3) === "participate",
   });
 
 export const coupons: Target = ({ path }, { navigate }) =>
@@ -78,20 +78,20 @@ export const coupons: Target = ({ path }, { navigate }) =>
     openCouponCodeRegister: getParameterByName("openCouponCodeRegister", path),
   });
 
-/** The points page with the sheet for an invitation code, which the link may bring along. */
+/** Opens the points page with the sheet for invitation codes. The link may contain the code. */
 export const inviteCode: Target = ({ path }, { navigate }) => {
   const code = path.split("code/").slice(1).at(-1);
   if (code) promotionCodeVar(code);
   navigate("ScreenMyPoint");
-  soon(() => handleOpenBottomModal("InviteCode"), 500);
+  openAfterTransition(() => handleOpenBottomModal("InviteCode"), 500);
 };
 
-/** The sell tab, when the rejected item is the person's own; a visitor is asked to sign in over Home. */
+/** Opens the sell tab if the rejected item belongs to the user, otherwise Home. Asks visitors to sign in. */
 export const goToItemDraftsByRejected: Target = async (link, app) => {
   if (!userVar()?.id) askToSignIn(() => app.navigate("StackSell"));
   const isStillInFront = app.watchScreen();
   const found = await graphqlClient
-    .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: segment(link, 2) }, fetchPolicy: "network-only" })
+    .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: getSegment(link, 2) }, fetchPolicy: "network-only" })
     .catch(() => undefined);
   if (!isStillInFront()) return;
   if (found?.data?.userGetItem) app.navigate("StackSell");

@@ -1,7 +1,7 @@
 import { itemDto_ConditionFromJSON } from "@/api/protocol/records/item";
 import type { RouteName } from "@/config/screenNames";
-import { getDesigenrsForBrand, getParameterByName, listOf } from "@/navigation/links/linkText";
-import { soon, type Target } from "@/navigation/links/target";
+import { getDesigenrsForBrand, getParameterByName, splitList } from "@/navigation/links/linkText";
+import { openAfterTransition, type Target } from "@/navigation/links/target";
 import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
 import { closeFilter, defaultFilterData } from "@/state/slices/filter";
 import { setStackParams } from "@/state/slices/interface";
@@ -12,7 +12,7 @@ import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 export const home: Target = (_link, app) => goToHome(app);
 
-/** Home, turned to the deck that the link names. */
+/** Opens Home, at the deck in the link if it has one. */
 export const homeDeck: Target = ({ path }, app) => {
   goToHome(app);
   if (!path.includes("decks")) return;
@@ -20,10 +20,10 @@ export const homeDeck: Target = ({ path }, app) => {
   store.dispatch(setStackParams({ stackType: "home", data: { deepLink: { deckId } } }));
 };
 
-/** The search with the link's words, categories, brands and grades. */
+/** Opens the search with the link's words, categories, brands and conditions. */
 export const search: Target = ({ whole }, { navigate }) => {
   const query = getParameterByName("queries", whole);
-  const categoryIds = listOf(getParameterByName("categoryIds", whole));
+  const categoryIds = splitList(getParameterByName("categoryIds", whole));
   const designerIds = getParameterByName("designerIds", whole) ?? "";
   const conditions = getParameterByName("conditions", whole);
   const brandTitle = getDesigenrsForBrand(designerIds);
@@ -35,17 +35,17 @@ export const search: Target = ({ whole }, { navigate }) => {
     closeFilter({
       filterType: "search",
       data: {
-        ...(brandTitle && { designers: { buttonTitle: brandTitle, selectedDesignerIds: listOf(designerIds) } }),
-        ...(conditions !== null && { conditions: gradesOf(conditions) }),
+        ...(brandTitle && { designers: { buttonTitle: brandTitle, selectedDesignerIds: splitList(designerIds) } }),
+        ...(conditions !== null && { conditions: createConditionFilter(conditions) }),
       },
     }),
   );
   navigate("StackSearch", { screen: "SearchScreen", params: { amplitudeAction: "deepLink" } });
 };
 
-/** An empty list restricts nothing, and lifts a restriction of before. */
-function gradesOf(conditions: string) {
-  const names = listOf(conditions);
+/** An empty list resets the filter. */
+function createConditionFilter(conditions: string) {
+  const names = splitList(conditions);
   if (names.length === 0) return defaultFilterData.conditions;
   return { buttonTitle: names.join(", "), selectedConditions: names.map(itemDto_ConditionFromJSON) };
 }
@@ -60,5 +60,5 @@ export function goToAboutMyPage(screen: RouteName): Target {
 
 export const goToSellerLevel: Target = (_link, app) => {
   openMyPage("ScreenMySetting", app);
-  soon(() => handleOpenBottomModal("SellerLevel"), 500);
+  openAfterTransition(() => handleOpenBottomModal("SellerLevel"), 500);
 };

@@ -2,7 +2,7 @@ import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { openCustomerChat } from "@/navigation/links/customerChat";
 import { getUrlPath } from "@/navigation/links/linkText";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
-import { type LinkText, segment, soon, type Target } from "@/navigation/links/target";
+import { getSegment, type LinkText, openAfterTransition, type Target } from "@/navigation/links/target";
 import {
   CARD_EVENT,
   CONTENTS_URL,
@@ -20,19 +20,19 @@ import { goToHome } from "@/routes/linkNavigator";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
-const openSheet = (address: string, title = "") => soon(() => handleOpenBottomWebview(address, title));
+const openSheet = (address: string, title = "") => openAfterTransition(() => handleOpenBottomWebview(address, title));
 
-/** A page of the store, which is told who is signed in. */
+/** Opens a page of the store, which receives the signed-in user's data. */
 export function goToWebViewWithUserInfo(path: string): Target {
   return (_link, { navigate }) => navigate("ScreenCommonWebView", { path });
 }
 
-/** The page lies over the current screen. */
+/** Opens a page in a sheet over the current screen. */
 export function webSheet(address: string, title?: string): Target {
   return () => openSheet(address, title);
 }
 
-/** A target that Home lies under, unless the link says that the current screen may stay. */
+/** Opens Home before the target, unless the link has "currentScreen=true". */
 export function overHome(target: Target): Target {
   return (link, app) => {
     if (textAfter(link.path, "currentScreen=") !== "true") goToHome(app);
@@ -49,17 +49,17 @@ export const inquiry: Target = (_link, app) => {
 
 export const promotion: Target = (link, app) => {
   goToHome(app);
-  if (segment(link, 2) === "card_event") soon(() => handleOpenBottomWebview(CARD_EVENT, ""), 500);
+  if (getSegment(link, 2) === "card_event") openAfterTransition(() => handleOpenBottomWebview(CARD_EVENT, ""), 500);
 };
 
 export const contents: Target = (link, app) => {
-  const page = segment(link, 2);
+  const page = getSegment(link, 2);
   if (page) app.navigate("ScreenCommonWebView", { path: `${CONTENTS_URL}/${page}` });
   else goToHome(app);
 };
 
 export const partnerPage: Target = (link, app) => {
-  const page = segment(link, 2);
+  const page = getSegment(link, 2);
   const headerTitle = textAfter(link.path, "title=");
   if (page) app.push("ScreenCommonWebView", { path: `${PARTNER_ADMIN}/${page}`, headerTitle });
   else goToHome(app);
@@ -68,27 +68,27 @@ export const partnerPage: Target = (link, app) => {
 export const faq: Target = ({ path }, { push }) =>
   push("ScreenCommonWebView", { path: path.includes("#") ? `${THE_FAQ}#${textAfter(path, "#")}` : THE_FAQ });
 
-/** A page of the document site: "notion/PAGE/TITLE". */
+/** Opens a page of the document site. The link is "notion/PAGE/TITLE". */
 export const document: Target = (link) => {
-  const page = segment(link, 2);
-  if (page) openSheet(documentPage(page), segment(link, 3));
+  const page = getSegment(link, 2);
+  if (page) openSheet(documentPage(page), getSegment(link, 3));
 };
 
-/** The address that stands behind "url=", or else the page of the store that stands behind the word. */
-function pageBehind(word: string, { path }: LinkText): string | undefined {
+/** Returns the address after "url=", or else the store page whose path follows `word`. */
+function getPageAddress(word: string, { path }: LinkText): string | undefined {
   const rest = textAfter(path, word);
   if (rest.includes("url=")) return getUrlPath(path);
   return rest ? WEB_URL + rest : undefined;
 }
 
 export const veskPage: Target = (link, app) => {
-  const path = pageBehind("vesk-page", link);
+  const path = getPageAddress("vesk-page", link);
   if (path === undefined) goToHome(app);
   else app.navigate("ScreenCommonWebView", { path });
 };
 
 export const veskModal: Target = (link, app) => {
-  const address = pageBehind("vesk-modal", link);
+  const address = getPageAddress("vesk-modal", link);
   if (address === undefined) goToHome(app);
   else openSheet(address);
 };
@@ -105,7 +105,7 @@ export const addressInPage: Target = ({ path }, app) => {
   else goToHome(app);
 };
 
-/** A page under a title, which may stand before or behind the address. */
+/** Opens a page with a title. In the link, the title can be before or after the address. */
 export function titledPage(open: "navigate" | "push"): Target {
   return ({ path }, app) => {
     const address = getUrlPath(path);
@@ -119,14 +119,14 @@ export function titledPage(open: "navigate" | "push"): Target {
 
 export const goToDidiRerudReg: Target = goToWebViewWithUserInfo(DIDIRERUD_REGISTRATION);
 
-/** After signing in, the registration belongs to Home, wherever the link was met. */
+/** Opens the registration in Home's stack, for users who have just signed in. */
 export const registrationInHome: Target = (_link, { navigate }) =>
   navigate("StackHome", { screen: "ScreenCommonWebView", initial: true, path: DIDIRERUD_REGISTRATION });
 
-/** The page for inviting friends, under the sheet that takes the code of the link. */
+/** Opens the invitation page, and above it the sheet with the link's code. */
 export const inviteWithCode: Target = ({ path }, { navigate }) => {
   navigate("ScreenCommonWebView", { path: INVITE_URL });
-  soon(() => handleOpenBottomModal("InviteCode", textAfter(path, "="), "ScreenCommonWebView"), 500);
+  openAfterTransition(() => handleOpenBottomModal("InviteCode", textAfter(path, "="), "ScreenCommonWebView"), 500);
 };
 
 export const share: Target = async ({ path }) => {
@@ -134,7 +134,7 @@ export const share: Target = async ({ path }) => {
   if (message !== undefined) await shareText({ title: "", message }).catch(sendErrorExceptApollo);
 };
 
-/** Any page can send this link, so it reaches no further into the phone than a page's own links do. */
+/** Uses `openFromPage` for links to apps, because any web page can send this link. */
 export const outsidePage: Target = async ({ path }) => {
   const address = textAfter(path, "vesk-external-url=");
   if (!address || !(await canOpen(address))) return;

@@ -2,16 +2,16 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useMemo } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { showWork } from "@/ui/loading/unseenWork";
-import { type EnumBottomModalCategory, handleCloseBottomModal, isBottomModalLeavingVar } from "@/ui/popup/bottomModal";
+import { showSpinnerUntilDone } from "@/ui/loading/backgroundWork";
+import { type EnumBottomModalCategory, handleCloseBottomModal, isBottomModalClosingVar } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
-import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/popup/layer/SheetContent";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { SlideUpLayer } from "@/ui/popup/layer/SlideUpLayer";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const SLIDE_MS = 300;
-/** This sheet comes and goes with the keyboard, which moves it. */
+/** This sheet moves with the keyboard, so it needs no animation of its own. */
 const INVITE_CODE_SLIDE_MS = 10;
 
 export function BottomModal({ category }: { category: EnumBottomModalCategory }) {
@@ -26,29 +26,29 @@ interface BottomModalSheetProps {
 
 function BottomModalSheet({ category, content }: BottomModalSheetProps) {
   const { top } = useSafeAreaInsets();
-  const closeAnimationStart = useReactiveVar(isBottomModalLeavingVar);
-  const { progress, leave } = useAppearance(category === "InviteCode" ? INVITE_CODE_SLIDE_MS : SLIDE_MS);
+  const closeAnimationStart = useReactiveVar(isBottomModalClosingVar);
+  const { progress, animateOut } = useLayerAnimation(category === "InviteCode" ? INVITE_CODE_SLIDE_MS : SLIDE_MS);
 
   const isMounted = useIsMounted();
   const watchScreen = useWatchScreen();
 
   const actions = useMemo(() => {
     const closeThen = (followUp?: () => unknown) => () => {
-      // A slow answer may ask for it when another sheet has taken the place.
+      // A slow request can call this after another sheet has replaced this one.
       if (!isMounted()) return;
-      isBottomModalLeavingVar(true);
-      leave(() => {
+      isBottomModalClosingVar(true);
+      animateOut(() => {
         handleCloseBottomModal();
         const isStillInFront = watchScreen();
-        showWork(followUp?.(), isStillInFront);
+        showSpinnerUntilDone(followUp?.(), isStillInFront);
       });
     };
     return { closeThen, close: () => closeThen() };
-  }, [leave, isMounted, watchScreen]);
+  }, [animateOut, isMounted, watchScreen]);
 
   return (
-    <RisingLayer progress={progress} top={top} onPressBeside={actions.close()}>
-      <SheetContent content={content} given={{ ...actions, closeAnimationStart }} />
-    </RisingLayer>
+    <SlideUpLayer progress={progress} top={top} onPressOutside={actions.close()}>
+      <SheetContent content={content} contentProps={{ ...actions, closeAnimationStart }} />
+    </SlideUpLayer>
   );
 }

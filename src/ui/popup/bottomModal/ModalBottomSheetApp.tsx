@@ -5,7 +5,7 @@ import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const loadBottomModal = () => import("@/ui/popup/bottomModal/BottomModal").then((module) => module.BottomModal);
 
-/** The one host of the bottom modal. */
+/** Renders the app-wide bottom modal. */
 export function ModalBottomSheetApp() {
   const { open, categories } = useReactiveVar(bottomModalVar);
   const category = categories.at(-1);
@@ -14,8 +14,8 @@ export function ModalBottomSheetApp() {
     <LayerOnDemand
       key={identityKey(categories)}
       load={loadBottomModal}
-      abandon={handleCloseBottomModal}
-      given={{ category }}
+      onError={handleCloseBottomModal}
+      contentProps={{ category }}
     />
   );
 }

@@ -4,22 +4,22 @@ import { PopupButtons } from "@/ui/popup/centre/PopupButtons";
 import { PopupContentImage } from "@/ui/popup/centre/PopupContentImage";
 import { closePopup, type PopupPayload, popupVar } from "@/ui/popup/centrePopup";
 import { PopupLayer } from "@/ui/popup/layer/PopupLayer";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 
 const FADE_MS = 200;
 
-/** The popup in the middle of the window, as `openPopup` describes it. */
+/** The centered popup that `openPopup` opens. */
 export function Popup() {
   const { payload } = useReactiveVar(popupVar);
-  const { progress, appear, leave } = useAppearance(FADE_MS);
+  const { progress, animateIn, animateOut } = useLayerAnimation(FADE_MS);
 
   const close = () =>
-    leave(() => {
+    animateOut(() => {
       const { cancelAction } = popupVar().payload;
       closePopup();
       cancelAction?.();
-      // What was to happen after the popup may be another one.
-      if (popupVar().payload.open) appear();
+      // `cancelAction` can open another popup.
+      if (popupVar().payload.open) animateIn();
     });
 
   return (

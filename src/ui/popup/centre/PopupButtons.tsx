@@ -17,7 +17,7 @@ export function PopupButtons({ payload, close }: PopupButtonsProps) {
     const paddingHorizontal = okText.length >= 5 ? 20 : 40;
     return (
       <View style={styles.row}>
-        <PopupButton label={okText} look="gray900" style={[styles.single, { paddingHorizontal }]} onPress={action} />
+        <PopupButton label={okText} variant="gray900" style={[styles.single, { paddingHorizontal }]} onPress={action} />
       </View>
     );
   }
@@ -25,9 +25,9 @@ export function PopupButtons({ payload, close }: PopupButtonsProps) {
   return (
     <View style={styles.row}>
       {(btnFullWidth || withCancel.has(category)) && (
-        <PopupButton label={payload.cancelText || "취소"} look="gray200" style={styles.share} onPress={close} />
+        <PopupButton label={payload.cancelText || "취소"} variant="gray200" style={styles.share} onPress={close} />
       )}
-      <PopupButton label={okText} look="black" style={styles.share} onPress={action} />
+      <PopupButton label={okText} variant="black" style={styles.share} onPress={action} />
     </View>
   );
 }

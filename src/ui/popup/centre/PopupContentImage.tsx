@@ -6,7 +6,7 @@ import { fonts } from "@/tokens/fonts";
 import { closePopup } from "@/ui/popup/centrePopup";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The promotional picture that stands in for the popup's box. */
+/** A promotional image instead of the popup's box. */
 export function PopupContentImage() {
   const acknowledge = () => {
     isNoticeViewVar(true);

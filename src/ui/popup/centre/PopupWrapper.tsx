@@ -6,5 +6,5 @@ const loadPopup = () => import("@/ui/popup/centre/Popup").then((module) => modul
 
 export function PopupWrapper() {
   const { open } = useReactiveVar(popupVar).payload;
-  return open ? <LayerOnDemand load={loadPopup} abandon={closePopup} given={{}} /> : null;
+  return open ? <LayerOnDemand load={loadPopup} onError={closePopup} contentProps={{}} /> : null;
 }

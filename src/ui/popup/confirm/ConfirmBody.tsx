@@ -1,4 +1,4 @@
-import { useLoaded } from "@/ui/onDemand/useLoaded";
+import { useLazyValue } from "@/ui/onDemand/useLazyValue";
 import type { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
 import { getContents } from "@/ui/popup/contents";
 
@@ -7,9 +7,9 @@ interface ConfirmBodyProps {
   table?: "popupBodies" | "wholePopups";
 }
 
-/** What a feature shows in the confirm popup of its own category. */
+/** Loads and renders a feature's content for a confirm popup. */
 export function ConfirmBody({ category, table = "popupBodies" }: ConfirmBodyProps) {
-  const body = useLoaded(async () => {
+  const body = useLazyValue(async () => {
     const load = (await getContents())[table][category];
     return { Body: await load?.() };
   });

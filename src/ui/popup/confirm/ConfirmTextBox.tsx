@@ -10,22 +10,22 @@ import { ConfirmBody } from "@/ui/popup/confirm/ConfirmBody";
 import type { EnumPopUpModalCategory, PopModal } from "@/ui/popup/confirmPopup";
 import { PopupButton } from "@/ui/popup/layer/PopupButton";
 
-interface Look {
-  /** What the box lacks to the window's width. */
-  lack?: number;
+interface BoxOptions {
+  /** The box is narrower than the window by this. */
+  margins?: number;
   canCancel?: boolean;
-  /** The type sizes of the lucky draw. */
+  /** Whether to use the font sizes of the lucky draw. */
   isLucky?: boolean;
   box?: ViewStyle;
 }
 
-const looks: Partial<Record<EnumPopUpModalCategory, Look>> = {
+const boxOptions: Partial<Record<EnumPopUpModalCategory, BoxOptions>> = {
   Confirm: { box: { paddingHorizontal: 30 } },
   ConfirmAndCancel: { canCancel: true },
-  ConfirmAndCancelInput: { canCancel: true, lack: 80 },
+  ConfirmAndCancelInput: { canCancel: true, margins: 80 },
   UploadBrandPay: { canCancel: true },
   ConfirmCancelBlack: { canCancel: true },
-  LuckyDrawNotice: { isLucky: true, lack: 60 },
+  LuckyDrawNotice: { isLucky: true, margins: 60 },
   LuckyDraw: { isLucky: true },
 };
 
@@ -36,16 +36,16 @@ interface ConfirmTextBoxProps {
 
 export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
   const { category = "None", title, subtitle, onClick, onClickCancel = dismiss } = popModal;
-  const { lack = 96, canCancel = false, isLucky = false, box } = looks[category] ?? {};
+  const { margins = 96, canCancel = false, isLucky = false, box } = boxOptions[category] ?? {};
   const [reason, setReason] = useReason(category);
-  const clearOfStatusBar = useStatusBarMargin();
+  const marginTop = useStatusBarMargin();
 
   return (
-    <View style={[styles.box, { width: screenWidth - lack, marginTop: clearOfStatusBar }, box]}>
+    <View style={[styles.box, { width: screenWidth - margins, marginTop }, box]}>
       {title ? (
         <Heading
           key={title}
-          style={[styles.title, isLucky && styles.luckyTitle, subtitle === undefined && styles.lastLine]}
+          style={[styles.title, isLucky && styles.luckyTitle, subtitle === undefined && styles.withoutMargin]}
         >
           {title}
         </Heading>
@@ -66,14 +66,14 @@ export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
         {canCancel && (
           <PopupButton
             label={popModal.cancelButtonText ?? "취소"}
-            look="gray100"
+            variant="gray100"
             style={styles.button}
             onPress={onClickCancel}
           />
         )}
         <PopupButton
           label={popModal.confirmButtonText ?? "확인"}
-          look={confirmLooks[category] ?? "black"}
+          variant={confirmVariants[category] ?? "black"}
           style={category === "LuckyDrawNotice" ? styles.textButton : styles.button}
           onPress={() => onClick?.(reason)}
         />
@@ -82,12 +82,12 @@ export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
   );
 }
 
-const confirmLooks: Partial<Record<EnumPopUpModalCategory, "gray900" | "text">> = {
+const confirmVariants: Partial<Record<EnumPopUpModalCategory, "gray900" | "text">> = {
   LuckyDraw: "gray900",
   LuckyDrawNotice: "text",
 };
 
-/** What was typed for one question is not the answer to the next. */
+/** The typed reason. It is reset when another popup opens. */
 function useReason(category: EnumPopUpModalCategory) {
   const [typed, setTyped] = useState({ category, reason: "" });
   const reason = typed.category === category ? typed.reason : "";
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   },
   title: { ...fonts.body.b15, width: "100%", marginBottom: 6, textAlign: "center", color: gray.gray900 },
   luckyTitle: { ...fonts.body.b16, fontFamily: "Pretendard-SemiBold" },
-  lastLine: { marginBottom: 0 },
+  withoutMargin: { marginBottom: 0 },
   subtitle: { ...fonts.body.l14, flexShrink: 1, textAlign: "center", color: gray.gray800 },
   reason: {
     ...fonts.body.l15,

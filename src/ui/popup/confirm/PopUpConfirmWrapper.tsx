@@ -5,10 +5,10 @@ import { useServiceErrorNotice } from "@/ui/popup/useServiceErrorNotice";
 
 const loadPopupConfirm = () => import("@/ui/popup/confirm/PopupConfirm").then((module) => module.PopupConfirm);
 
-/** Nothing is asked while the operator tells of a breakdown; the question waits. */
+/** Renders the confirm popup, but not while the service outage notice is visible. */
 export function PopUpConfirmWrapper() {
   const { open } = useReactiveVar(modalVar).popModal;
   const isServiceDown = useServiceErrorNotice();
   if (!open || isServiceDown) return null;
-  return <LayerOnDemand load={loadPopupConfirm} abandon={handleModalVarDismissPop} given={{}} />;
+  return <LayerOnDemand load={loadPopupConfirm} onError={handleModalVarDismissPop} contentProps={{}} />;
 }

@@ -6,11 +6,11 @@ import { ConfirmTextBox } from "@/ui/popup/confirm/ConfirmTextBox";
 import { PopupBottom, PopupDelay, PopupEndImage, PopupImage2 } from "@/ui/popup/confirm/fixedBodies";
 import { type EnumPopUpModalCategory, handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
 import { PopupLayer } from "@/ui/popup/layer/PopupLayer";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 
 const FADE_MS = 200;
 
-/** The categories that draw a body of their own in place of the text box. */
+/** The categories with their own content instead of the text box. */
 const bodies: Partial<Record<EnumPopUpModalCategory, ComponentType>> = {
   PopupImage: PopupImage2,
   PopupEndImage,
@@ -19,22 +19,22 @@ const bodies: Partial<Record<EnumPopUpModalCategory, ComponentType>> = {
   PopupDelay,
 };
 
-/** The screens' notices and questions, and the operator's banners. */
+/** Shows notices and questions of the screens, and promotional banners. */
 export function PopupConfirm() {
   const { popModal } = useReactiveVar(modalVar);
-  const { progress, leave } = useAppearance(FADE_MS);
+  const { progress, animateOut } = useLayerAnimation(FADE_MS);
   const Body = bodies[popModal.category ?? "None"];
-  useBan();
+  useConfirmBan();
 
   return (
     <PopupLayer label="알림" progress={progress}>
-      {Body ? <Body /> : <ConfirmTextBox popModal={popModal} dismiss={() => leave(handleModalVarDismissPop)} />}
+      {Body ? <Body /> : <ConfirmTextBox popModal={popModal} dismiss={() => animateOut(handleModalVarDismissPop)} />}
     </PopupLayer>
   );
 }
 
-/** `ConfirmBan` lets no screen behind it act on the back key, and does its work however it is closed. */
-function useBan() {
+/** For the category `ConfirmBan`: blocks the back key, and calls `onClick` when the popup closes in any way. */
+function useConfirmBan() {
   useEffect(() => {
     const { category, onClick } = modalVar().popModal;
     if (category !== "ConfirmBan") return;

@@ -8,7 +8,7 @@ import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
 import { PopupButton } from "@/ui/popup/layer/PopupButton";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The promotional picture with its button. */
+/** A promotional image with a close button. */
 export function PopupBottom() {
   return (
     <View>
@@ -22,7 +22,7 @@ export function PopupBottom() {
 
 export const PopupImage2 = PopupBottom;
 
-/** The season's greeting. */
+/** A holiday greeting. */
 export function PopupEndImage() {
   const acknowledge = () => {
     isNoticeViewVar(true);
@@ -45,13 +45,13 @@ const delay = {
   text: "모든 인력이 최선을 다해 검수를\n진행하여 빠르게 정상화할 수 있도록\n노력하겠습니다.",
 };
 
-/** Asks for patience while inspections take longer. */
+/** Informs about delayed inspections. */
 export function PopupDelay() {
   return (
     <View style={styles.delay}>
       <PopupTitle>{delay.title}</PopupTitle>
       <PopupSubTitle>{delay.text}</PopupSubTitle>
-      <PopupButton label="확인" look="black" style={styles.delayButton} onPress={handleModalVarDismissPop} />
+      <PopupButton label="확인" variant="black" style={styles.delayButton} onPress={handleModalVarDismissPop} />
     </View>
   );
 }

@@ -10,14 +10,14 @@ import { PressArea } from "@/ui/press/PressArea";
 interface DropdownProps<Option extends DropdownOption> {
   datas: readonly Option[];
   placeholder: string;
-  /** The label of the chosen option. */
+  /** The label of the selected option. */
   selectedValue: string;
   setSelectedValue?: (option: Option) => void;
-  /** Decides whether and when the sheet opens. */
+  /** Called instead of opening the sheet. Call `open` to open it. */
   onClickEvent?: (open: () => void) => void;
   disabled?: boolean;
   small?: boolean;
-  /** A lighter border. */
+  /** Uses a lighter border. */
   virtualAccount?: boolean;
   dropDownHeight?: number;
   dropDownBorderStyle?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ interface DropdownProps<Option extends DropdownOption> {
 
 const { gray } = colors;
 
-/** A field that shows the chosen option and opens the shared sheet of options. */
+/** Shows the selected option, and opens the shared sheet with all options. */
 export function Dropdown<Option extends DropdownOption>(props: DropdownProps<Option>) {
   const { datas, placeholder, selectedValue, setSelectedValue, onClickEvent, disabled = false, small = false } = props;
   const { open: isAnyOpen } = useReactiveVar(dropdownVar);
@@ -36,15 +36,15 @@ export function Dropdown<Option extends DropdownOption>(props: DropdownProps<Opt
   const font = props.dropDownTextStyle ?? (small ? fonts.body.l12 : fonts.body.l14);
   const Arrow = isAnyOpen ? BtnArrowDropdownUpBlack : BtnArrowDropdownDownBlack;
 
-  const choose = (chosen: DropdownOption) => {
-    const option = datas.find((candidate) => candidate === chosen);
+  const handleSelect = (selected: DropdownOption) => {
+    const option = datas.find((candidate) => candidate === selected);
     if (option) setSelectedValue?.(option);
   };
 
   const open = () => {
     hideKeyboard();
     handleOpenDropdown(datas);
-    handleDropdownSelectorVar({ selectedValue, setSelectedValue: choose });
+    handleDropdownSelectorVar({ selectedValue, setSelectedValue: handleSelect });
   };
 
   return (

@@ -4,8 +4,8 @@ import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const loadOptions = () => import("@/ui/popup/dropdownSheet/DropdownOptions").then((module) => module.DropdownOptions);
 
-/** The one sheet for the options of all dropdowns. */
+/** The shared sheet with the options of all dropdowns. */
 export function DropdownBottomSheet() {
   const { open } = useReactiveVar(dropdownVar);
-  return open ? <LayerOnDemand load={loadOptions} abandon={handleCloseDropdown} given={{}} /> : null;
+  return open ? <LayerOnDemand load={loadOptions} onError={handleCloseDropdown} contentProps={{}} /> : null;
 }

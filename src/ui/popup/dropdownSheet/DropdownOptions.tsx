@@ -12,8 +12,8 @@ import {
   handleCloseDropdown,
   handleSignalCloseDropdown,
 } from "@/ui/popup/dropdown";
-import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { SlideUpLayer } from "@/ui/popup/layer/SlideUpLayer";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText } from "@/ui/popup/sheet/actions";
 import { BottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
@@ -24,20 +24,20 @@ export function DropdownOptions() {
   const { data, closeSignal } = useReactiveVar(dropdownVar);
   const { selectedValue, setSelectedValue } = useReactiveVar(dropdownSelectorVar);
   const { top } = useSafeAreaInsets();
-  const { progress, appear, leave } = useAppearance(SLIDE_MS);
+  const { progress, animateIn, animateOut } = useLayerAnimation(SLIDE_MS);
 
   useEffect(() => {
-    if (closeSignal) leave(handleCloseDropdown);
-    else appear();
-  }, [closeSignal, appear, leave]);
+    if (closeSignal) animateOut(handleCloseDropdown);
+    else animateIn();
+  }, [closeSignal, animateIn, animateOut]);
 
-  const choose = (option: DropdownOption) => {
+  const select = (option: DropdownOption) => {
     handleSignalCloseDropdown();
     if (option.label !== selectedValue) setSelectedValue?.(option);
   };
 
   return (
-    <RisingLayer progress={progress} top={top} onPressBeside={handleSignalCloseDropdown}>
+    <SlideUpLayer progress={progress} top={top} onPressOutside={handleSignalCloseDropdown}>
       <BottomSheetGeneral style={styles.half}>
         <FlashList
           data={data}
@@ -48,7 +48,7 @@ export function DropdownOptions() {
             <BottomSheetCheckedCTAButton
               role="radio"
               aria-checked={item.label === selectedValue}
-              onPress={() => choose(item)}
+              onPress={() => select(item)}
             >
               <BottomSheetCheckedCTAText>{item.label}</BottomSheetCheckedCTAText>
               {item.label === selectedValue && <CheckOptionBlack />}
@@ -57,7 +57,7 @@ export function DropdownOptions() {
         />
         <ScrollBottomSheetFooter />
       </BottomSheetGeneral>
-    </RisingLayer>
+    </SlideUpLayer>
   );
 }
 

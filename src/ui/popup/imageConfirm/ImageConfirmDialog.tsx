@@ -18,7 +18,7 @@ import {
   modalPickerImageConfirmVar,
 } from "@/ui/popup/imageConfirm";
 import { PopupLayer } from "@/ui/popup/layer/PopupLayer";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 
 const FADE_MS = 200;
 
@@ -31,32 +31,32 @@ const answers: Record<EnumConfirmCategory, EnumConfirmAction[]> = {
 
 const labels: Record<EnumConfirmAction, string> = { Ok: "썸네일 확인하기", Cancel: "취소" };
 
-/** Asks about a picture. The screen that asked reads the answer and closes the dialog. */
+/** Asks a question about an image. The screen that opened the dialog reads the answer and closes it. */
 export function ImageConfirmDialog() {
   const question = useReactiveVar(modalPickerImageConfirmVar);
   const { category, title, subTitle, imageCategory, remoteClose } = question;
-  const { progress, appear, leave } = useAppearance(FADE_MS);
-  const [answered, setAnswered] = useState<typeof question>();
-  // Out of sight until it is asked something else: the screen that asked may be gone and never close it.
-  const isAnswered = answered === question;
+  const { progress, animateIn, animateOut } = useLayerAnimation(FADE_MS);
+  const [answeredQuestion, setAnsweredQuestion] = useState<typeof question>();
+  // Hides the dialog after the answer, because the screen that should close it may no longer exist.
+  const isAnswered = answeredQuestion === question;
 
   const answer = useCallback(
     (action: EnumConfirmAction) =>
-      leave(() => {
+      animateOut(() => {
         handleSetModalPickerImageConfirm(action);
-        setAnswered(modalPickerImageConfirmVar());
+        setAnsweredQuestion(modalPickerImageConfirmVar());
       }),
-    [leave],
+    [animateOut],
   );
 
   useEffect(() => {
     if (isAnswered) return;
-    appear();
+    animateIn();
     return onBackKey(() => {
       answer("Cancel");
       return true;
     });
-  }, [isAnswered, appear, answer]);
+  }, [isAnswered, animateIn, answer]);
 
   useEffect(() => {
     if (remoteClose) answer("Cancel");
@@ -64,7 +64,7 @@ export function ImageConfirmDialog() {
 
   if (isAnswered) return null;
   return (
-    <PopupLayer progress={progress} onPressBeside={() => answer("Cancel")}>
+    <PopupLayer progress={progress} onPressOutside={() => answer("Cancel")}>
       <ConfirmBox style={{ boxShadow: "0 6px 7.49px rgba(0, 0, 0, 0.37)" }}>
         {imageCategory === "BackgroundRemovalGuide" && (
           <BackgroundRemoveContainer>

@@ -7,5 +7,7 @@ const loadDialog = () =>
 
 export function PopUpConfirmPickerImage() {
   const { open } = useReactiveVar(modalPickerImageConfirmVar);
-  return open ? <LayerOnDemand load={loadDialog} abandon={handleCloseModalPickerImageConfirm} given={{}} /> : null;
+  return open ? (
+    <LayerOnDemand load={loadDialog} onError={handleCloseModalPickerImageConfirm} contentProps={{}} />
+  ) : null;
 }

@@ -4,10 +4,10 @@ import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const loadSheet = () => import("@/ui/popup/inPage/InPageSheet").then((module) => module.InPageSheet);
 
-/** A bottom modal that a page mounts for itself. */
+/** A bottom modal that belongs to a page. */
 export function ModalBottomInPage() {
   const { open, category } = useReactiveVar(modalBottomInPageVar);
   return open ? (
-    <LayerOnDemand key={category} load={loadSheet} abandon={handleCloseModalBottomInPage} given={{ category }} />
+    <LayerOnDemand key={category} load={loadSheet} onError={handleCloseModalBottomInPage} contentProps={{ category }} />
   ) : null;
 }

@@ -1,31 +1,30 @@
 import { useConnection } from "@/platform/network";
-import { Contained } from "@/ui/failure/Contained";
+import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { OnDemand, type OnDemandProps } from "@/ui/onDemand/OnDemand";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Says that a part of the app could not be shown. */
-export function sayNotLoaded() {
+export function showLoadErrorToast() {
   handleOpenToastMessage("화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.");
 }
 
-interface LayerOnDemandProps<Given extends object> extends Pick<OnDemandProps<Given>, "load" | "given"> {
-  /** Takes back the request for the layer, so that nothing waits unseen. */
-  abandon: () => void;
+interface LayerOnDemandProps<Props extends object> extends Pick<OnDemandProps<Props>, "load" | "contentProps"> {
+  /** Resets the state that opened the layer. Called when the layer cannot be shown. */
+  onError: () => void;
 }
 
-/** A popup or sheet, loaded when it is asked for. Should it not arrive, or throw, the person is told and it is closed. */
-export function LayerOnDemand<Given extends object>({ load, given, abandon }: LayerOnDemandProps<Given>) {
+/** Loads a popup or sheet when it opens. If it cannot be loaded or throws, it closes and a toast informs the user. */
+export function LayerOnDemand<Props extends object>({ load, contentProps, onError }: LayerOnDemandProps<Props>) {
   const isOffline = useConnection() === "disconnected";
 
-  function fail() {
-    // Offline, a toast says why already, and must stay.
-    if (!isOffline) sayNotLoaded();
-    abandon();
+  function handleError() {
+    // When the device is offline, another toast already says so and must stay visible.
+    if (!isOffline) showLoadErrorToast();
+    onError();
   }
 
   return (
-    <Contained onFailure={fail}>
-      <OnDemand load={load} given={given} />
-    </Contained>
+    <ErrorBoundary onFailure={handleError}>
+      <OnDemand load={load} contentProps={contentProps} />
+    </ErrorBoundary>
   );
 }

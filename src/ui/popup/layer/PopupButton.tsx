@@ -4,10 +4,10 @@ import { useWatchScreen } from "@/routes/watchScreen";
 import { doNothing } from "@/state/doNothing";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { showWork } from "@/ui/loading/unseenWork";
+import { showSpinnerUntilDone } from "@/ui/loading/backgroundWork";
 import { PressArea } from "@/ui/press/PressArea";
 
-const looks = {
+const variants = {
   black: { backgroundColor: colors.black, color: colors.white },
   gray900: { backgroundColor: colors.gray.gray900, color: colors.white },
   gray200: { backgroundColor: colors.gray.gray200, color: colors.gray.gray900 },
@@ -18,15 +18,14 @@ const looks = {
 interface PopupButtonProps {
   label: string;
   icon?: ReactNode;
-  look: keyof typeof looks;
+  variant: keyof typeof variants;
   style?: StyleProp<ViewStyle>;
   onPress: () => unknown;
 }
 
-/** A button of a popup. */
-export function PopupButton({ label, icon, look, style, onPress }: PopupButtonProps) {
-  const press = useLastingPress(onPress);
-  const { backgroundColor, color } = looks[look];
+export function PopupButton({ label, icon, variant, style, onPress }: PopupButtonProps) {
+  const press = usePressWithSpinner(onPress);
+  const { backgroundColor, color } = variants[variant];
   return (
     <PressArea dims style={[styles.button, { backgroundColor }, style]} onPress={press}>
       {icon}
@@ -37,16 +36,16 @@ export function PopupButton({ label, icon, look, style, onPress }: PopupButtonPr
   );
 }
 
-/** The app goes on showing what the press has begun after the popup has closed. */
-function useLastingPress(onPress: () => unknown) {
+/** If the popup closes while the press handler is still running, the app shows a spinner until it ends. */
+function usePressWithSpinner(onPress: () => unknown) {
   const watchScreen = useWatchScreen();
-  const handOver = useRef(doNothing);
-  useEffect(() => () => handOver.current(), []);
+  const showSpinner = useRef(doNothing);
+  useEffect(() => () => showSpinner.current(), []);
 
   return () => {
     const isStillInFront = watchScreen();
     const work = onPress();
-    handOver.current = () => showWork(work, isStillInFront);
+    showSpinner.current = () => showSpinnerUntilDone(work, isStillInFront);
     return work;
   };
 }

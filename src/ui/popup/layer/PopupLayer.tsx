@@ -1,28 +1,28 @@
 import type { PropsWithChildren } from "react";
 import { Animated, Pressable, StyleSheet } from "react-native";
-import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
 
 interface PopupLayerProps {
   /** The layer's opacity. */
   progress: Animated.Value;
-  /** What a screen reader calls it. Absent: its title names it. */
+  /** The accessibility label. The default is the popup's title. */
   label?: string;
-  /** Absent: a press beside the box does nothing. */
-  onPressBeside?: () => void;
+  /** Called when the user taps outside of the popup. */
+  onPressOutside?: () => void;
 }
 
-/** Dims the window and holds a box in its middle. No touch reaches what lies below. */
-export function PopupLayer({ progress, label, onPressBeside, children }: PropsWithChildren<PopupLayerProps>) {
+/** Dims the window, blocks touches on the page and centers the popup. */
+export function PopupLayer({ progress, label, onPressOutside, children }: PropsWithChildren<PopupLayerProps>) {
   return (
-    <CoveringLayer label={label}>
+    <ModalLayer label={label}>
       <Animated.View style={[styles.window, { opacity: progress }]}>
-        <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={onPressBeside} />
+        <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={onPressOutside} />
         <KeyboardStickyView style={styles.middle} pointerEvents="box-none">
           {children}
         </KeyboardStickyView>
       </Animated.View>
-    </CoveringLayer>
+    </ModalLayer>
   );
 }
 

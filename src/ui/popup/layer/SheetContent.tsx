@@ -1,44 +1,43 @@
 import { NavigationContext } from "@react-navigation/native";
 import type { ComponentType, PropsWithChildren } from "react";
-import { useLoaded } from "@/ui/onDemand/useLoaded";
+import { useLazyValue } from "@/ui/onDemand/useLazyValue";
 import { type Content, type Contents, getContents } from "@/ui/popup/contents";
 
 export interface LoadedContent<Props extends object> {
   Frame: ComponentType<PropsWithChildren<Props>>;
-  /** Absent where the category has no content. */
+  /** Undefined if the category has no content. */
   Body?: ComponentType<Props>;
 }
 
-/** Unlike a fragment, it may be handed what a frame is handed. */
+/** Used instead of a fragment, because a fragment does not accept the props of a frame. */
 const NoFrame = ({ children }: PropsWithChildren) => children;
 
-/** Finds and loads what a category shows. */
+/** Loads the content of a category. */
 export function useContent<Props extends object>(
-  choose: (contents: Contents) => Content<Props> | undefined,
+  select: (contents: Contents) => Content<Props> | undefined,
 ): LoadedContent<Props> | undefined {
-  return useLoaded(async () => {
-    const { frame = NoFrame, load } = choose(await getContents()) ?? {};
+  return useLazyValue(async () => {
+    const { frame = NoFrame, load } = select(await getContents()) ?? {};
     return { Frame: frame, Body: await load?.() };
   });
 }
 
 interface SheetContentProps<Props extends object> {
   content: LoadedContent<Props>;
-  /** What the content and its panel are handed. */
-  given: Props;
+  /** The props of the content and its panel. */
+  contentProps: Props;
 }
 
 /**
- * The content navigates as the screen below would: without a navigator of its own around it, it reaches the one that
- * has the focus.
+ * Removes the navigation context, so that the content navigates with the focused navigator, like the screen below it.
  */
-export function SheetContent<Props extends object>({ content, given }: SheetContentProps<Props>) {
+export function SheetContent<Props extends object>({ content, contentProps }: SheetContentProps<Props>) {
   const { Frame, Body } = content;
   if (!Body) return null;
   return (
     <NavigationContext value={undefined}>
-      <Frame {...given}>
-        <Body {...given} />
+      <Frame {...contentProps}>
+        <Body {...contentProps} />
       </Frame>
     </NavigationContext>
   );

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 
-/** A sheet rises in less time. */
+/** Longer than the open animation of a sheet. */
 const DOUBLE_TAP_MS = 400;
 
 /**
- * True when a sheet has just opened. What lies beside it ignores presses until then, because the second tap of a double
- * tap would close the sheet that the first one has opened.
+ * True for a short time after a sheet has opened. Taps outside of the sheet are then ignored, because the second tap of
+ * a double tap would close the sheet that the first tap opened.
  */
 export function useIsOpening(): boolean {
   const [isOpening, setIsOpening] = useState(true);

@@ -1,19 +1,22 @@
 import type { PropsWithChildren } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
-import { useIsScreenInFront } from "@/ui/layout/useIsScreenInFront";
+import { useIsScreenFocused } from "@/ui/layout/useIsScreenFocused";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 import { useModalBackKey } from "@/ui/popup/useModalBackKey";
 
 interface PopUpPortalProps {
   open: boolean;
-  /** Told false by the back key, which does nothing without it. */
+  /** The back key calls this with false. */
   setter?: (open: boolean) => void;
 }
 
-/** A popup that its screen owns, and that is hidden while another screen covers it. It dims the window and holds a box in its middle, above the keyboard. */
+/**
+ * A centered popup whose state is in the screen. It stays above the keyboard, and is hidden while another screen covers
+ * its screen.
+ */
 export function PopUpPortal({ open, setter, children }: PropsWithChildren<PopUpPortalProps>) {
-  const isVisible = useIsScreenInFront() && open;
+  const isVisible = useIsScreenFocused() && open;
   useModalBackKey(isVisible, () => setter?.(false));
   const { headingId, addHeading } = useFirstHeading();
 

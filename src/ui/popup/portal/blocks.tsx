@@ -47,17 +47,17 @@ interface TriggerProps {
   onPress: () => void;
   cancelCustomText?: string;
   customText?: string;
-  /** The space at both sides of the left button's text. */
+  /** Horizontal padding of the left button. */
   leftPadding?: number;
   rightPadding?: number;
 }
 
-/** A button with a padding of its own is as wide as its text needs; the others share what is left of the row. */
+/** A button with `padding` is as wide as its text. Other buttons share the rest of the row. */
 function buttonStyle(padding?: number) {
   return padding === undefined ? styles.button : [styles.fitted, { paddingHorizontal: padding }];
 }
 
-/** Two buttons, of which the left one closes the popup: `setter` is told false. */
+/** Two buttons. The left one closes the popup with `setter(false)`. */
 export function PopUpDoubleTrigger({ setter, ...props }: TriggerProps & { setter: (open: boolean) => void }) {
   return <PopUpCustomTrigger {...props} onCancelPress={() => setter(false)} />;
 }
@@ -68,13 +68,13 @@ function PopUpCustomTrigger(props: TriggerProps & { onCancelPress: () => void })
     <View style={styles.buttons}>
       <PopupButton
         label={cancelCustomText ?? "취소"}
-        look="gray200"
+        variant="gray200"
         style={buttonStyle(leftPadding)}
         onPress={() => onCancelPress()}
       />
       <PopupButton
         label={customText || "확인"}
-        look="gray900"
+        variant="gray900"
         style={buttonStyle(rightPadding)}
         onPress={() => onPress()}
       />
@@ -96,7 +96,7 @@ export function PopUpSingleTrigger({ onPress, icon, rightPadding, children }: Po
       <PopupButton
         label={children || "확인"}
         icon={icon}
-        look="gray900"
+        variant="gray900"
         style={buttonStyle(rightPadding)}
         onPress={() => onPress()}
       />

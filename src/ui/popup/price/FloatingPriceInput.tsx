@@ -6,13 +6,15 @@ import { cancelPriceEdit } from "@/ui/popup/price/answers";
 
 const loadPriceEditor = () => import("@/ui/popup/price/PriceEditor").then((module) => module.PriceEditor);
 
-/** The price editor above the keyboard, for whoever writes `Open` into `handlePriceEditInput`. */
+/** The price editor above the keyboard. It opens when `handlePriceEditInput` has the action `Open`. */
 export function FloatingPriceInput() {
   const { action, value } = useReactiveVar(handlePriceEditInput);
   const isOpen = action === EnumPriceEditInputAction.Open;
-  const [isPresent, setIsPresent] = useState(false);
-  const onGone = useCallback(() => setIsPresent(false), []);
-  if (isOpen && !isPresent) setIsPresent(true);
-  if (!isPresent) return null;
-  return <LayerOnDemand load={loadPriceEditor} abandon={cancelPriceEdit} given={{ isOpen, price: value, onGone }} />;
+  const [isMounted, setIsMounted] = useState(false);
+  const onClosed = useCallback(() => setIsMounted(false), []);
+  if (isOpen && !isMounted) setIsMounted(true);
+  if (!isMounted) return null;
+  return (
+    <LayerOnDemand load={loadPriceEditor} onError={cancelPriceEdit} contentProps={{ isOpen, price: value, onClosed }} />
+  );
 }

@@ -4,8 +4,8 @@ import { Animated, StyleSheet, TextInput, View } from "react-native";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
-import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 import { cancelPriceEdit, submitPrice } from "@/ui/popup/price/answers";
 import { readPrice, writePrice } from "@/ui/popup/price/priceText";
 import { BottomSheetTextFieldButtons } from "@/ui/popup/sheet/actions";
@@ -13,48 +13,48 @@ import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
 
 const SLIDE_MS = 300;
-const LONGEST = "₩ 999,999,999,999".length;
+const MAX_LENGTH = "₩ 999,999,999,999".length;
 
 interface PriceEditorProps {
   isOpen: boolean;
-  /** The price with which one begins. */
+  /** The initial price. */
   price: number;
-  onGone: () => void;
+  onClosed: () => void;
 }
 
-export function PriceEditor({ isOpen, price, onGone }: PriceEditorProps) {
+export function PriceEditor({ isOpen, price, onClosed }: PriceEditorProps) {
   const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
-  const { progress, appear, leave } = useAppearance(SLIDE_MS);
-  const [asked, setAsked] = useState(price);
+  const { progress, animateIn, animateOut } = useLayerAnimation(SLIDE_MS);
+  const [lastPrice, setLastPrice] = useState(price);
   const [amount, setAmount] = useState(price);
-  if (isOpen && asked !== price) {
-    setAsked(price);
+  if (isOpen && lastPrice !== price) {
+    setLastPrice(price);
     setAmount(price);
   }
 
   useEffect(() => {
     if (isOpen) {
-      appear();
+      animateIn();
       return;
     }
     hideKeyboard();
-    leave(onGone);
-  }, [isOpen, appear, leave, onGone]);
+    animateOut(onClosed);
+  }, [isOpen, animateIn, animateOut, onClosed]);
 
-  const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [200, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [200, 0] });
 
   return (
-    <CoveringLayer>
+    <ModalLayer>
       <Animated.View style={[styles.window, { opacity: progress, paddingBottom: keyboardHeight }]}>
-        <PressArea label="닫기" style={styles.beside} onPress={cancelPriceEdit} />
-        <Animated.View style={[styles.card, { transform: [{ translateY: rise }] }]}>
+        <PressArea label="닫기" style={styles.outside} onPress={cancelPriceEdit} />
+        <Animated.View style={[styles.card, { transform: [{ translateY }] }]}>
           <BottomSheetHeaderGeneral title="가격" subTitle="수정할 가격을 입력해주세요." />
           <View style={styles.fieldArea}>
             <TextInput
               autoFocus
               aria-label="가격"
               inputMode="numeric"
-              maxLength={LONGEST}
+              maxLength={MAX_LENGTH}
               value={writePrice(amount)}
               onChangeText={(text) => setAmount(readPrice(text))}
               onSubmitEditing={() => submitPrice(amount)}
@@ -69,13 +69,13 @@ export function PriceEditor({ isOpen, price, onGone }: PriceEditorProps) {
           />
         </Animated.View>
       </Animated.View>
-    </CoveringLayer>
+    </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: "rgba(0, 0, 0, 0.15)" },
-  beside: { flex: 1 },
+  outside: { flex: 1 },
   card: {
     paddingTop: 20,
     borderTopLeftRadius: 10,

@@ -8,7 +8,7 @@ export function cancelPriceEdit() {
   handlePriceEditInput({ action: EnumPriceEditInputAction.Cancel, value: 0 });
 }
 
-/** Opens the price editor and gives what was entered; nothing when it was closed otherwise. */
+/** Opens the price editor. Resolves to the new price, or to undefined if the user cancels. */
 export function askForPrice(price: number): Promise<number | undefined> {
   handlePriceEditInput({ action: EnumPriceEditInputAction.Open, value: price });
   return new Promise((resolve) =>

@@ -5,19 +5,19 @@ import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 export interface ContentSheetProps {
   ContentComponent: ReactNode;
-  /** Without it, content above the limit is cut off. */
+  /** Without this, content above the maximum height is cut off. */
   scrollable?: boolean;
-  /** The limit; 70 % of the window's height when absent. */
+  /** The maximum height. The default is 70 % of the window's height. */
   maxDynamicContentSize?: number;
   customBodyContainerStyle?: StyleProp<ViewStyle>;
 }
 
 const loadContentSheet = () => import("@/ui/popup/sheet/ContentSheet").then((module) => module.ContentSheet);
 
-/** A sheet with any content, which its screen presents through `bottomSheetRef`. */
+/** A sheet with any content. The screen opens it through `bottomSheetRef`. */
 function BaseContentBottomSheetInner(props: ContentSheetProps & { bottomSheetRef: Ref<SheetHandle> }) {
-  const { bottomSheetRef, ...given } = props;
-  return <ModalSheet bottomSheetRef={bottomSheetRef} load={loadContentSheet} given={given} />;
+  const { bottomSheetRef, ...contentProps } = props;
+  return <ModalSheet bottomSheetRef={bottomSheetRef} load={loadContentSheet} contentProps={contentProps} />;
 }
 
 export const BaseContentBottomSheet = memo(BaseContentBottomSheetInner);

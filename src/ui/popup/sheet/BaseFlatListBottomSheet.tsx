@@ -3,7 +3,7 @@ import type { FlatListProps } from "react-native";
 import { ModalSheet } from "@/ui/popup/sheet/ModalSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
-/** The list's own properties, and what stays at the sheet's foot while the rows scroll. */
+/** The list's props, and a footer that does not scroll. */
 export type FlatListSheetProps<Row> = Omit<
   FlatListProps<Row>,
   "decelerationRate" | "ListFooterComponent" | "onScroll" | "scrollEventThrottle"
@@ -11,10 +11,16 @@ export type FlatListSheetProps<Row> = Omit<
 
 const loadFlatListSheet = () => import("@/ui/popup/sheet/FlatListSheet").then((module) => module.FlatListSheet);
 
-/** A sheet with a list, which its screen presents through `bottomSheetRef`. */
+/** A sheet with a list. The screen opens it through `bottomSheetRef`. */
 export function BaseFlatListBottomSheet<Row extends { id: string | number }>(
   props: FlatListSheetProps<Row> & { bottomSheetRef: Ref<SheetHandle> },
 ) {
-  const { bottomSheetRef, ...given } = props;
-  return <ModalSheet<FlatListSheetProps<Row>> bottomSheetRef={bottomSheetRef} load={loadFlatListSheet} given={given} />;
+  const { bottomSheetRef, ...contentProps } = props;
+  return (
+    <ModalSheet<FlatListSheetProps<Row>>
+      bottomSheetRef={bottomSheetRef}
+      load={loadFlatListSheet}
+      contentProps={contentProps}
+    />
+  );
 }

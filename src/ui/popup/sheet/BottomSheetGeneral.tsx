@@ -3,36 +3,41 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
 import { screenHeight, screenWidth } from "@/tokens/screenSize";
-import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
-import { useOccupiedFoot } from "@/ui/toast/occupiedFoot";
+import { useSheetBottomPadding } from "@/ui/sheet/useSheetBottomPadding";
+import { useKeepToastsAbove } from "@/ui/toast/coveredHeight";
 
 interface BottomSheetGeneralProps {
-  /** As high as its content, with no limit. */
+  /** Removes the maximum height. */
   autoHeight?: boolean;
-  /** For a sheet whose foot is the window's, not below it. */
+  /** For a sheet that ends at the bottom edge of the window, not below it. */
   defaultInsets?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The white panel of the app-wide bottom modal and its kin. */
+/** The white panel of the bottom modal and similar sheets. */
 export function BottomSheetGeneral(props: PropsWithChildren<BottomSheetGeneralProps>) {
   const { autoHeight = false, defaultInsets = false, style, children } = props;
   const { bottom } = useSafeAreaInsets();
-  const foot = useSheetFoot();
+  const bottomPadding = useSheetBottomPadding();
   const [height, setHeight] = useState(0);
-  useOccupiedFoot(height);
+  useKeepToastsAbove(height);
 
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.panel, !autoHeight && styles.limited, { paddingBottom: defaultInsets ? bottom : foot }, style]}
+      style={[
+        styles.panel,
+        !autoHeight && styles.limited,
+        { paddingBottom: defaultInsets ? bottom : bottomPadding },
+        style,
+      ]}
     >
       {children}
     </View>
   );
 }
 
-/** The same panel for the sheets of the modal stack, which end at the window's foot. */
+/** The same panel for the modal stack, whose sheets end at the bottom edge of the window. */
 export function StackBottomSheetGeneral({ autoHeight = false, children }: PropsWithChildren<{ autoHeight?: boolean }>) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.panel, !autoHeight && styles.limited, { paddingBottom: bottom }]}>{children}</View>;

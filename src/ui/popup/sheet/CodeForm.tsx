@@ -2,7 +2,7 @@ import { type Ref, useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { useUnfinishedSheet } from "@/ui/popup/openInSight";
+import { useUnsentText } from "@/ui/popup/closeOverlaysAndOpen";
 import { BottomSheetTextFieldButtons } from "@/ui/popup/sheet/actions";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
@@ -13,10 +13,10 @@ interface CodeFormProps {
   subTitle?: string;
   placeholder?: string;
   code: string;
-  /** Stands in red below the field. */
+  /** The error message below the input. */
   message?: string;
   submitLabel: string;
-  /** Otherwise the button is dimmed; it still tells of a press. */
+  /** If false, the button looks disabled, but still calls `onSubmit`. */
   canSubmit: boolean;
   onChange: (code: string) => void;
   onSubmit: () => void;
@@ -25,8 +25,8 @@ interface CodeFormProps {
 
 /** The content of a sheet that asks for a code. */
 export function CodeForm({ ref, ...props }: CodeFormProps) {
-  const [givenCode] = useState(props.code);
-  useUnfinishedSheet(props.code !== "" && props.code !== givenCode);
+  const [initialCode] = useState(props.code);
+  useUnsentText(props.code !== "" && props.code !== initialCode);
 
   return (
     <View>

@@ -8,14 +8,14 @@ interface FixedBottomSheetCTAProps {
   disabled?: boolean;
   onPress?: () => void;
   borderRadius?: number;
-  /** The space around the button, and the one inside it. */
+  /** The padding around the button. `triggerPadding` is the padding inside it. */
   outSidePadding?: ViewStyle;
   triggerPadding?: ViewStyle;
   customFont?: TextStyle;
   zIndex?: number;
 }
 
-/** The button at the foot of a sheet. */
+/** The button at the bottom of a sheet. */
 export function FixedBottomSheetCTA(props: FixedBottomSheetCTAProps) {
   const { btnName, disabled = false, onPress, borderRadius = 0, zIndex } = props;
   const { outSidePadding = styles.outside, triggerPadding = styles.inside, customFont = fonts.body.b17 } = props;

@@ -10,16 +10,16 @@ import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
 const Gap = () => <View style={styles.gap} />;
 
 export function FlatListSheet<Row extends { id: string | number }>(props: FlatListSheetProps<Row> & PresentedSheet) {
-  const { sheet, dismiss, onMove, onGone, footerComponent, ...list } = props;
+  const { sheet, dismiss, onPositionChange, onClosed, footerComponent, ...list } = props;
   const { bottom } = useSafeAreaInsets();
-  const [footHeight, setFootHeight] = useState(0);
+  const [footerHeight, setFooterHeight] = useState(0);
 
   const renderFooter = useCallback(
     (footer: BottomSheetFooterProps) => (
       <BottomSheetFooter {...footer}>
         <View
-          style={[styles.foot, { paddingBottom: bottom + 20 }]}
-          onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+          style={[styles.footer, { paddingBottom: bottom + 20 }]}
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
         >
           {footerComponent}
         </View>
@@ -29,15 +29,16 @@ export function FlatListSheet<Row extends { id: string | number }>(props: FlatLi
   );
 
   return (
-    <SheetBody {...{ sheet, dismiss, onMove, onGone }} footerComponent={renderFooter}>
+    <SheetBody {...{ sheet, dismiss, onPositionChange, onClosed }} footerComponent={renderFooter}>
       <BottomSheetFlatList<Row>
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={Gap}
         showsVerticalScrollIndicator={false}
         {...list}
         style={styles.list}
-        // Room for the foot. A browser would not tell the sheet of a padding that grows.
-        ListFooterComponent={<View style={{ height: footHeight }} />}
+        // Space for the fixed footer. Not a padding, because in browsers the sheet does not notice when a padding
+        // changes.
+        ListFooterComponent={<View style={{ height: footerHeight }} />}
       />
     </SheetBody>
   );
@@ -46,5 +47,5 @@ export function FlatListSheet<Row extends { id: string | number }>(props: FlatLi
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 20 },
   gap: { height: 16 },
-  foot: { width: "100%", backgroundColor: colors.white },
+  footer: { width: "100%", backgroundColor: colors.white },
 });

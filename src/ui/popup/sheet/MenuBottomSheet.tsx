@@ -12,7 +12,7 @@ interface MenuBottomSheetProps<Item> {
   scrollable?: boolean;
 }
 
-/** A plain menu, which its screen presents through `bottomSheetRef`. */
+/** A sheet with a menu. The screen opens it through `bottomSheetRef`. */
 export function MenuBottomSheet<Item>({ data, renderItem, ...sheet }: MenuBottomSheetProps<Item>) {
   const rows = data.map(({ item, key }) => <Fragment key={key}>{renderItem(item)}</Fragment>);
   return <BaseContentBottomSheet {...sheet} customBodyContainerStyle={styles.body} ContentComponent={rows} />;

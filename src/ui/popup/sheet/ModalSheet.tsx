@@ -1,32 +1,32 @@
 import { type ComponentType, type Ref, useImperativeHandle, useState } from "react";
+import { useCloseOnLink } from "@/ui/popup/closeOverlaysAndOpen";
 import { identityKey } from "@/ui/popup/layer/identityKey";
 import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
-import { useClosedByLinks } from "@/ui/popup/openInSight";
-import { InFront } from "@/ui/popup/sheet/InFront";
+import { AboveScreens } from "@/ui/popup/sheet/AboveScreens";
 import { createSheetHandle, type PresentedSheet, type SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
-interface ModalSheetProps<Given extends object> {
+interface ModalSheetProps<Props extends object> {
   bottomSheetRef: Ref<SheetHandle>;
-  load: () => Promise<ComponentType<Given & PresentedSheet>>;
-  given: Given;
+  load: () => Promise<ComponentType<Props & PresentedSheet>>;
+  contentProps: Props;
 }
 
-/** A sheet that exists, and whose code is loaded, only once it is presented. */
-export function ModalSheet<Given extends object>({ bottomSheetRef, load, given }: ModalSheetProps<Given>) {
+/** Loads and mounts a sheet when it opens. */
+export function ModalSheet<Props extends object>({ bottomSheetRef, load, contentProps }: ModalSheetProps<Props>) {
   const [presented, setPresented] = useState<PresentedSheet>();
   const [handle] = useState(() => createSheetHandle(setPresented));
   useImperativeHandle(bottomSheetRef, () => handle, [handle]);
-  useClosedByLinks(presented?.dismiss);
+  useCloseOnLink(presented?.dismiss);
 
   if (!presented) return null;
   return (
-    <InFront>
+    <AboveScreens>
       <LayerOnDemand
         key={identityKey(presented)}
         load={load}
-        abandon={presented.onGone}
-        given={{ ...given, ...presented }}
+        onError={presented.onClosed}
+        contentProps={{ ...contentProps, ...presented }}
       />
-    </InFront>
+    </AboveScreens>
   );
 }

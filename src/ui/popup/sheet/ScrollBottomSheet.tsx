@@ -11,7 +11,7 @@ export function ScrollBottomSheetContents({ children }: PropsWithChildren) {
   return <View style={{ paddingBottom: hasNotch() ? bottom : bottom + 40 }}>{children}</View>;
 }
 
-/** Stands behind a scrolling list and lets its last rows fade out at the sheet's lower edge. */
+/** Place this after a scrolling list. It fades out the rows at the bottom edge of the sheet. */
 export function ScrollBottomSheetFooter() {
   return (
     <View>

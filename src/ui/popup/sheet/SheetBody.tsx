@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { colors } from "@/tokens/colors";
-import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
+import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
 import { useIsOpening } from "@/ui/popup/layer/useIsOpening";
 import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
 import { unnamedSheet } from "@/ui/popup/sheet/unnamedSheet";
@@ -14,21 +14,21 @@ type SheetBodyProps = PresentedSheet &
   Pick<BottomSheetProps, "children" | "footerComponent"> & { maxDynamicContentSize?: number };
 
 function Backdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
-  const appearance = useAnimatedStyle(() => ({ opacity: 1 + Math.min(animatedIndex.value, 0) }));
-  return <Animated.View style={[style, styles.dim, appearance]} />;
+  const animatedStyle = useAnimatedStyle(() => ({ opacity: 1 + Math.min(animatedIndex.value, 0) }));
+  return <Animated.View style={[style, styles.dim, animatedStyle]} />;
 }
 
-/** The sheet itself: as high as its content up to a limit, closed by a swipe, the back key or a press beside it. */
+/** A sheet that is as high as its content, up to a maximum. A swipe, the back key or a tap outside closes it. */
 export function SheetBody(props: SheetBodyProps) {
-  const { sheet, dismiss, onMove, onGone, maxDynamicContentSize, footerComponent, children } = props;
+  const { sheet, dismiss, onPositionChange, onClosed, maxDynamicContentSize, footerComponent, children } = props;
   const { height } = useWindowDimensions();
   const isOpening = useIsOpening();
   const { handleSheetPositionChange } = useBottomSheetBackHandler(dismiss);
-  // The sheet tells of its first position only once it has come to rest.
+  // Enables the back key immediately, because the sheet reports its first position only after the open animation.
   useLayoutEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
 
   return (
-    <CoveringLayer label="메뉴">
+    <ModalLayer label="메뉴">
       <GestureHandlerRootView style={StyleSheet.absoluteFill}>
         <Pressable
           accessible={false}
@@ -45,23 +45,23 @@ export function SheetBody(props: SheetBodyProps) {
           enablePanDownToClose
           maxDynamicContentSize={maxDynamicContentSize ?? height * 0.7}
           keyboardBlurBehavior="restore"
-          backgroundStyle={styles.ground}
+          backgroundStyle={styles.background}
           handleIndicatorStyle={styles.indicator}
           backdropComponent={Backdrop}
           footerComponent={footerComponent}
-          onAnimate={(_from, to) => onMove(to)}
+          onAnimate={(_from, to) => onPositionChange(to)}
           onChange={handleSheetPositionChange}
-          onClose={onGone}
+          onClose={onClosed}
         >
           {children}
         </BottomSheet>
       </GestureHandlerRootView>
-    </CoveringLayer>
+    </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
   dim: { backgroundColor: "rgba(0, 0, 0, 0.15)", pointerEvents: "none" },
-  ground: { borderRadius: 10, backgroundColor: colors.white },
+  background: { borderRadius: 10, backgroundColor: colors.white },
   indicator: { backgroundColor: "transparent" },
 });

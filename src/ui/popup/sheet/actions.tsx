@@ -8,7 +8,6 @@ import { PressArea } from "@/ui/press/PressArea";
 type RowProps = ComponentProps<typeof PressArea> & { marginBottom?: number };
 type RowTextProps = TextProps & { btnColor?: string };
 
-/** The rows of a sheet that offers actions. */
 const BottomSheetCTAContents = styledView({ paddingBottom: 20 });
 
 export function BottomSheetCTAList({ children }: PropsWithChildren) {
@@ -17,7 +16,7 @@ export function BottomSheetCTAList({ children }: PropsWithChildren) {
 
 interface BottomSheetCTAProps {
   btnName: string;
-  /** Red for what destroys something. */
+  /** Use red for destructive actions. */
   btnColor?: string;
   marginBottom?: number;
   onPress: () => void;
@@ -39,7 +38,7 @@ function BottomSheetCTAText({ btnColor = colors.gray.gray900, style, ...props }:
   return <Text {...props} style={[fonts.label.semiBold17, { color: btnColor }, style]} />;
 }
 
-/** A row that can be chosen: its label, and a check mark where it is. */
+/** A selectable row with a label and a check mark. */
 export function BottomSheetCheckedCTAButton({ marginBottom = 0, style, ...props }: RowProps) {
   return <PressArea {...props} style={[styles.option, { marginBottom }, style]} />;
 }
@@ -51,7 +50,7 @@ export function BottomSheetCheckedCTAText({ btnColor = colors.gray.gray900, styl
 interface BottomSheetTextFieldButtonsProps {
   leftBtnName?: string;
   rightBtnName?: string;
-  /** Only dims the button: its owner decides what an early press does. */
+  /** Makes the right button look disabled. It still calls `rightOnPress`. */
   rightDisabled?: boolean;
   leftOnPress: () => void;
   rightOnPress: () => void;

@@ -5,7 +5,7 @@ import { screenHeight } from "@/tokens/screenSize";
 import { BottomSheetGeneral, StackBottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 import { FullSheetCustom } from "@/ui/sheet/fullSheets";
 
-/** The panels that the table of contents names, in the forms in which it needs them. */
+/** The panels that the table of sheet contents uses (see contents.ts). */
 
 export function AutoHeightSheet({ children }: PropsWithChildren) {
   return <BottomSheetGeneral autoHeight>{children}</BottomSheetGeneral>;
@@ -15,7 +15,7 @@ export function AutoHeightStackSheet({ children }: PropsWithChildren) {
   return <StackBottomSheetGeneral autoHeight>{children}</StackBottomSheetGeneral>;
 }
 
-/** Takes its full share of the window however little it holds. */
+/** Always has the maximum height. */
 export function StretchedSheet({ children }: PropsWithChildren) {
   return <BottomSheetGeneral style={styles.stretched}>{children}</BottomSheetGeneral>;
 }
@@ -24,7 +24,7 @@ export function FullSheetContainer({ children }: PropsWithChildren) {
   return <View style={styles.whole}>{children}</View>;
 }
 
-/** Lets a strip of the screen below show. */
+/** Leaves a part of the screen visible at the top. */
 export function CheckListSheet({ children }: PropsWithChildren) {
   return <FullSheetCustom customHeight={56}>{children}</FullSheetCustom>;
 }

@@ -21,16 +21,16 @@ const subTitles: Record<HeaderSize, TextStyle> = {
   small: { ...fonts.bodyText.medium14, color: gray.gray500, opacity: 0.8, marginTop: 4 },
 };
 
-interface TitleLook {
+interface TitleStyleProps {
   headerType?: HeaderSize;
   textStyle?: TextStyle["textAlign"];
 }
 
-interface SubTitleLook {
+interface SubTitleStyleProps {
   subTilteHeaderType?: HeaderSize;
 }
 
-interface BottomSheetHeaderGeneralProps extends TitleLook, SubTitleLook {
+interface BottomSheetHeaderGeneralProps extends TitleStyleProps, SubTitleStyleProps {
   title: string;
   subTitle?: string;
 }
@@ -51,22 +51,21 @@ export function BottomSheetHeaderGeneral(props: BottomSheetHeaderGeneralProps) {
   );
 }
 
-/** The header's parts, for contents that compose their own. */
 const BottomSheetHeaderGeneralContent = styledView({ width: "100%", backgroundColor: colors.white });
 const BottomSheetHeaderTitleWrapper = styledView({ paddingTop: 10, paddingHorizontal: 20, paddingBottom: 20 });
 
-function BottomSheetHeaderTitle(props: TextProps & TitleLook) {
+function BottomSheetHeaderTitle(props: TextProps & TitleStyleProps) {
   const { headerType = "large", textStyle = "left", style, ...rest } = props;
   return <Heading {...rest} style={[titles[headerType], { textAlign: textStyle }, style]} />;
 }
 
-function BottomSheetHeaderSubTitle(props: TextProps & SubTitleLook) {
+function BottomSheetHeaderSubTitle(props: TextProps & SubTitleStyleProps) {
   const { subTilteHeaderType = "large", style, ...rest } = props;
   return <Text {...rest} style={[subTitles[subTilteHeaderType], style]} />;
 }
 
 /**
- * The parts of a header that leads through steps, such as brand, category and model.
+ * The parts of a breadcrumb header, for example with brand, category and model.
  * @notUsedYet
  */
 export const BottomSheetHeaderBreadcrumbContents = styledView({});
@@ -81,7 +80,7 @@ export const BreadcrumbNavigationWrapper = styledView({ flexDirection: "row", al
 export const BreadcrumbNavigationButton = PressArea;
 export const IconArrow = styledView({ marginHorizontal: 6 });
 
-/** `nextStep`: the step has been passed, and a press leads back to it. */
+/** `nextStep` means that the step is completed. A press returns to it. */
 export function BreadcrumbNavigationText({ nextStep = false, style, ...props }: TextProps & { nextStep?: boolean }) {
   return <Text {...props} style={[styles.step, nextStep && styles.passedStep, style]} />;
 }
@@ -91,7 +90,7 @@ export function BreadcrumbSubText({ subTitleSmall, style, ...props }: TextProps 
   return <Text {...props} style={[styles.subText, subTitleSmall ? fonts.body.m13 : styles.subTextLarge, style]} />;
 }
 
-/** The header of a list sheet; it is given to the list. */
+/** The header of a sheet with a list. Use it as the list's header component. */
 export function DefaultShortListBottomSheetHeader({ title, subtitle }: { title: string; subtitle?: string }) {
   return (
     <View style={styles.listHeader}>

@@ -1,62 +1,62 @@
 import type { BottomSheetMethods } from "@gorhom/bottom-sheet/lib/typescript/types";
 import { createRef, type RefObject } from "react";
 
-/** Through this a screen opens and closes a sheet that it mounts. */
+/** A screen opens and closes its sheet with this. */
 export interface SheetHandle {
   present(): void;
   close(): void;
   dismiss(): void;
 }
 
-/** One showing of a sheet, as its own code sees it. */
+/** The props of an open sheet. Each opening has its own. */
 export interface PresentedSheet {
   sheet: RefObject<BottomSheetMethods | null>;
   dismiss: () => void;
-  /** Where the sheet is on its way to: below 0 it closes. */
-  onMove: (index: number) => void;
-  onGone: () => void;
+  /** Called when the sheet starts to move. `index` is its target position. Below 0, the sheet closes. */
+  onPositionChange: (index: number) => void;
+  onClosed: () => void;
 }
 
-type Stage = "gone" | "asked for" | "shown" | "closing" | "closing, asked for again";
+type Stage = "closed" | "opening" | "open" | "closing" | "closing, then reopening";
 
-/** No request is lost: a sheet closes also before it has appeared, and one that is closing comes back when asked for. */
+/** Handles calls at any time: a sheet can close before it is visible, and can be opened again while it is closing. */
 export function createSheetHandle(show: (presented: PresentedSheet | undefined) => void): SheetHandle {
-  let stage: Stage = "gone";
+  let stage: Stage = "closed";
   let current: PresentedSheet | undefined;
 
   function open() {
-    // What a former showing still has to tell comes late and is not about this one.
-    const own: PresentedSheet = {
+    // Ignores late events of a previous opening.
+    const opened: PresentedSheet = {
       sheet: createRef(),
       dismiss,
-      onMove: (index) => own === current && follow(index),
-      onGone: () => own === current && end(),
+      onPositionChange: (index) => opened === current && handleMove(index),
+      onClosed: () => opened === current && handleClosed(),
     };
-    current = own;
-    stage = "asked for";
-    show(own);
+    current = opened;
+    stage = "opening";
+    show(opened);
   }
 
-  function follow(index: number) {
-    if (index >= 0) stage = "shown";
-    else if (stage === "shown") stage = "closing";
+  function handleMove(index: number) {
+    if (index >= 0) stage = "open";
+    else if (stage === "open") stage = "closing";
   }
 
-  function end() {
-    if (stage === "closing, asked for again") return open();
-    stage = "gone";
+  function handleClosed() {
+    if (stage === "closing, then reopening") return open();
+    stage = "closed";
     current = undefined;
     show(undefined);
   }
 
   function present() {
-    if (stage === "gone") open();
-    else if (stage === "closing") stage = "closing, asked for again";
+    if (stage === "closed") open();
+    else if (stage === "closing") stage = "closing, then reopening";
   }
 
   function dismiss() {
-    if (stage === "asked for") end();
-    if (stage !== "shown") return;
+    if (stage === "opening") handleClosed();
+    if (stage !== "open") return;
     stage = "closing";
     current?.sheet.current?.forceClose();
   }

@@ -1,5 +1,5 @@
 /**
- * The library would announce its sheet as one slider with an English name, which hides the content from VoiceOver. The
- * layer around it has the name and the role.
+ * Removes the library's accessibility props, because they make VoiceOver treat the whole sheet as a slider with an
+ * English name. The surrounding layer has its own label and role.
  */
 export const unnamedSheet = { accessible: false, accessibilityLabel: "", accessibilityRole: "none" } as const;

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef } from "react";
 import { onBackKey } from "@/platform/backKey";
 
-/** Lets the back key dismiss a sheet for as long as it shows. The sheet tells of its positions: below 0 it is closed. */
+/**
+ * Makes the back key close an open sheet. Call the returned function with the sheet's position. Below 0, it is closed.
+ */
 export function useBottomSheetBackHandler(dismiss: () => void) {
   const unsubscribe = useRef<() => void>(undefined);
 

@@ -6,7 +6,7 @@ import { fonts } from "@/tokens/fonts";
 import { Heading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** When a movement counts as a swipe: points per millisecond, and how far it may stray sideways. */
+/** The minimum speed of a swipe in points per millisecond, and its maximum horizontal distance in points. */
 const gestureRecognizerConfig = { velocityThreshold: 0.05, directionalOffsetThreshold: 50 };
 
 function isSwipeDown({ vy, dx }: PanResponderGestureState) {
@@ -20,7 +20,7 @@ interface HeaderDismissModalProps {
   cancel: () => void;
 }
 
-/** The header of a stacked sheet as high as the window. A swipe down on it closes the sheet. */
+/** The header of a full-screen stacked sheet. Swiping it down closes the sheet. */
 export function HeaderDismissModal({ title, cancel }: HeaderDismissModalProps) {
   const [swipe] = useState(() =>
     PanResponder.create({
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundColor: colors.white,
   },
-  /** Keeps the title in the middle. */
+  /** Keeps the title centered. */
   side: { width: 40 },
   title: { ...fonts.subTitle.b18, flex: 1, textAlign: "center", color: colors.gray.gray900 },
   close: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },

@@ -3,31 +3,31 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
-import { KOREA_OFFSET, partsOf } from "@/ui/format/time";
+import { getDateParts, KOREA_OFFSET } from "@/ui/format/time";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { Wheel } from "@/ui/popup/stack/Wheel";
 import { PressArea } from "@/ui/press/PressArea";
 
 const YEARS = 50;
-const SETTLING_MS = 300;
+const OPEN_ANIMATION_MS = 300;
 
 const months = Array.from({ length: 12 }, (_, index) => `${index + 1}월`);
 
 function thisMonth() {
-  const { year, month } = partsOf(Date.now());
+  const { year, month } = getDateParts(Date.now());
   return { year, month: Number(month) - 1 };
 }
 
-/** A month of the last fifty years, none that is still to come. Answers its first day. */
+/** Picks a month of the last 50 years, but not a future one. The answer is the first day of the month. */
 export function PickerMonthYear({ cancel, closeWithValue }: Pick<StackedSheetProps, "cancel" | "closeWithValue">) {
-  const [choice, setChoice] = useState(thisMonth);
+  const [selection, setSelection] = useState(thisMonth);
   const now = thisMonth();
   const oldest = now.year - YEARS + 1;
-  const isFuture = choice.year >= now.year && choice.month > now.month;
+  const isFuture = selection.year >= now.year && selection.month > now.month;
 
-  // The wheels may have moved while the sheet slid in.
+  // Resets the selection, because the wheels can move during the open animation.
   useEffect(() => {
-    const timer = setTimeout(() => setChoice(thisMonth()), SETTLING_MS);
+    const timer = setTimeout(() => setSelection(thisMonth()), OPEN_ANIMATION_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -40,7 +40,7 @@ export function PickerMonthYear({ cancel, closeWithValue }: Pick<StackedSheetPro
         <PressArea
           disabled={isFuture}
           style={[styles.button, isFuture && styles.unavailable]}
-          onPress={closeWithValue(new Date(Date.UTC(choice.year, choice.month, 1) - KOREA_OFFSET))}
+          onPress={closeWithValue(new Date(Date.UTC(selection.year, selection.month, 1) - KOREA_OFFSET))}
         >
           <Text style={styles.done}>완료</Text>
         </PressArea>
@@ -49,10 +49,15 @@ export function PickerMonthYear({ cancel, closeWithValue }: Pick<StackedSheetPro
         <Wheel
           label="연도"
           rows={Array.from({ length: YEARS }, (_, index) => `${oldest + index}년`)}
-          chosen={choice.year - oldest}
-          onChoose={(index) => setChoice({ ...choice, year: oldest + index })}
+          selected={selection.year - oldest}
+          onSelect={(index) => setSelection({ ...selection, year: oldest + index })}
         />
-        <Wheel label="월" rows={months} chosen={choice.month} onChoose={(month) => setChoice({ ...choice, month })} />
+        <Wheel
+          label="월"
+          rows={months}
+          selected={selection.month}
+          onSelect={(month) => setSelection({ ...selection, month })}
+        />
       </View>
     </View>
   );

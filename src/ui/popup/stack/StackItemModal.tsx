@@ -2,17 +2,17 @@ import { useMemo, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { Content, StackedSheetProps } from "@/ui/popup/contents";
-import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/popup/layer/SheetContent";
-import { useAppearance } from "@/ui/popup/layer/useAppearance";
-import { type EnumSheetViewCategory, type ModalStackItem, markAsLeaving, modalStack } from "@/ui/popup/modalStack";
+import { SlideUpLayer } from "@/ui/popup/layer/SlideUpLayer";
+import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
+import { type EnumSheetViewCategory, type ModalStackItem, markAsClosing, modalStack } from "@/ui/popup/modalStack";
 
 const SLIDE_MS = 200;
 
 export function StackItemModal({ item }: { item: ModalStackItem }) {
   const { category } = item;
   const content = useContent(
-    // Each row takes the item of its own category, which is the one that it is handed below.
+    // The cast is safe, because the content gets the item of its own category below.
     (contents) => contents.stackedSheets[category] as Content<StackedSheetProps> | undefined,
   );
   return content ? <StackedSheet item={item} content={content} /> : null;
@@ -25,22 +25,22 @@ interface StackedSheetLayerProps {
 
 function StackedSheet({ item, content }: StackedSheetLayerProps) {
   const { top } = useSafeAreaInsets();
-  const { progress, leave } = useAppearance(SLIDE_MS);
-  const [hasLeft, setHasLeft] = useState(false);
+  const { progress, animateOut } = useLayerAnimation(SLIDE_MS);
+  const [isClosed, setIsClosed] = useState(false);
   const isLogin = item.category === "Login";
 
   const actions = useMemo(() => {
     const originalCategory = item.category;
 
-    const leaveWith = (answer: { category: EnumSheetViewCategory; value?: unknown }) => () => {
-      markAsLeaving(item);
-      leave(() => {
-        setHasLeft(true);
+    const closeWithAnswer = (answer: { category: EnumSheetViewCategory; value?: unknown }) => () => {
+      markAsClosing(item);
+      animateOut(() => {
+        setIsClosed(true);
         modalStack({ ...modalStack(), action: { ...answer, originalCategory } });
       });
     };
 
-    const cancel = leaveWith({ category: "Cancel" });
+    const cancel = closeWithAnswer({ category: "Cancel" });
     return {
       cancel,
       close: (before?: () => unknown) => async () => {
@@ -51,17 +51,22 @@ function StackedSheet({ item, content }: StackedSheetLayerProps) {
         }
         cancel();
       },
-      closeWithValue: (value: unknown) => leaveWith({ category: originalCategory, value }),
-      answer: (category: EnumSheetViewCategory) => leaveWith({ category, value: "value" in item && item.value }),
+      closeWithValue: (value: unknown) => closeWithAnswer({ category: originalCategory, value }),
+      answer: (category: EnumSheetViewCategory) => closeWithAnswer({ category, value: "value" in item && item.value }),
     };
-  }, [item, leave]);
+  }, [item, animateOut]);
 
-  // The screen that asked may be gone and never take its sheet away.
-  if (hasLeft) return null;
+  // Hides the sheet, because the screen that should remove it may no longer exist.
+  if (isClosed) return null;
 
   return (
-    <RisingLayer progress={progress} top={isLogin ? top : 0} isOverWhite={isLogin} onPressBeside={actions.cancel}>
-      <SheetContent content={content} given={{ ...actions, item, viewOnly: item.viewOnly ?? false }} />
-    </RisingLayer>
+    <SlideUpLayer
+      progress={progress}
+      top={isLogin ? top : 0}
+      hasWhiteBackground={isLogin}
+      onPressOutside={actions.cancel}
+    >
+      <SheetContent content={content} contentProps={{ ...actions, item, viewOnly: item.viewOnly ?? false }} />
+    </SlideUpLayer>
   );
 }

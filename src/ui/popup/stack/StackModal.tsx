@@ -6,7 +6,7 @@ import { modalStack, popFromModalStack } from "@/ui/popup/modalStack";
 
 const loadStackItem = () => import("@/ui/popup/stack/StackItemModal").then((module) => module.StackItemModal);
 
-/** Draws the sheets of the modal stack, each over the one before, and takes away what was merely closed. */
+/** Renders the sheets of the modal stack, and removes cancelled ones. */
 export function StackModal() {
   const { stack, action } = useReactiveVar(modalStack);
 
@@ -18,8 +18,8 @@ export function StackModal() {
     <LayerOnDemand
       key={identityKey(item)}
       load={loadStackItem}
-      abandon={() => popFromModalStack(item.category)}
-      given={{ item }}
+      onError={() => popFromModalStack(item.category)}
+      contentProps={{ item }}
     />
   ));
 }

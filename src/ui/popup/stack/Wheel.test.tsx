@@ -1,13 +1,15 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { expect, onTestFinished, test, vi } from "vitest";
-import { show } from "@/platform/drawn.fixture";
+import { renderScreen } from "@/platform/renderScreen.fixture";
 import { itemHeight, Wheel } from "@/ui/popup/stack/Wheel";
 
-test("a wheel that halts on its way to the chosen row chooses nothing; turned from there, it does", () => {
+test("only a wheel that the user has turned changes the selection, not one that stops during its own animation", () => {
   vi.useFakeTimers();
-  const onChoose = vi.fn();
-  const { rootTag, hide } = show(() => <Wheel label="월" rows={[..."123456"]} chosen={4} onChoose={onChoose} />);
+  const onSelect = vi.fn();
+  const { rootTag, hide } = renderScreen(() => (
+    <Wheel label="월" rows={[..."123456"]} selected={4} onSelect={onSelect} />
+  ));
   onTestFinished(() => {
     hide();
     vi.useRealTimers();
@@ -23,7 +25,7 @@ test("a wheel that halts on its way to the chosen row chooses nothing; turned fr
 
   restAt(1);
   restAt(4);
-  expect(onChoose).not.toHaveBeenCalled();
+  expect(onSelect).not.toHaveBeenCalled();
   restAt(2);
-  expect(onChoose.mock.calls).toEqual([[2]]);
+  expect(onSelect.mock.calls).toEqual([[2]]);
 });

@@ -6,7 +6,7 @@ import { screenHeight } from "@/tokens/screenSize";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const itemHeight = 40;
-const REST_MS = 120;
+const STOP_DELAY_MS = 120;
 const margin = (screenHeight / 3 - itemHeight) / 2;
 
 const isInBand = (index: number, offset: number) => Math.abs(offset - index * itemHeight) <= 1;
@@ -14,54 +14,58 @@ const isInBand = (index: number, offset: number) => Math.abs(offset - index * it
 interface WheelProps {
   label: string;
   rows: readonly string[];
-  chosen: number;
-  onChoose: (index: number) => void;
+  selected: number;
+  onSelect: (index: number) => void;
 }
 
-/** A column of rows that comes to rest with one of them in the band at its middle. */
-export function Wheel({ label, rows, chosen, onChoose }: WheelProps) {
+/** A picker wheel. It always stops with one row in the band at its center. */
+export function Wheel({ label, rows, selected, onSelect }: WheelProps) {
   const list = useRef<ScrollView>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isHeld = useRef(false);
+  const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isTouched = useRef(false);
   const offset = useRef(0);
-  /** The row that the wheel is turning to by itself. A busy phone may halt on the way, which is nobody's choice. */
-  const goal = useRef<number>(undefined);
+  /**
+   * The target row of the wheel's own animation. On a busy phone the animation can stop early, which is not a
+   * selection.
+   */
+  const animationTarget = useRef<number>(undefined);
 
-  const bringToBand = useCallback((index: number, animated: boolean) => {
-    goal.current = isInBand(index, offset.current) ? undefined : index;
+  const scrollToRow = useCallback((index: number, animated: boolean) => {
+    animationTarget.current = isInBand(index, offset.current) ? undefined : index;
     list.current?.scrollTo({ y: index * itemHeight, animated });
   }, []);
 
-  useEffect(() => bringToBand(chosen, true), [chosen, bringToBand]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(() => scrollToRow(selected, true), [selected, scrollToRow]);
+  useEffect(() => () => clearTimeout(stopTimer.current), []);
 
-  const settleSoon = () => {
-    clearTimeout(rest.current);
-    if (!isHeld.current) rest.current = setTimeout(settle, REST_MS);
+  const snapLater = () => {
+    clearTimeout(stopTimer.current);
+    if (!isTouched.current) stopTimer.current = setTimeout(snap, STOP_DELAY_MS);
   };
 
-  const settle = () => {
-    if (goal.current !== undefined) return bringToBand(goal.current, true);
+  const snap = () => {
+    if (animationTarget.current !== undefined) return scrollToRow(animationTarget.current, true);
     const nearest = Math.min(Math.max(Math.round(offset.current / itemHeight), 0), rows.length - 1);
-    if (nearest !== chosen) onChoose(nearest);
-    else if (!isInBand(nearest, offset.current)) bringToBand(nearest, true);
+    if (nearest !== selected) onSelect(nearest);
+    else if (!isInBand(nearest, offset.current)) scrollToRow(nearest, true);
   };
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;
-    if (goal.current !== undefined && isInBand(goal.current, offset.current)) goal.current = undefined;
-    settleSoon();
+    if (animationTarget.current !== undefined && isInBand(animationTarget.current, offset.current))
+      animationTarget.current = undefined;
+    snapLater();
   };
 
-  const hold = () => {
-    isHeld.current = true;
-    goal.current = undefined;
-    clearTimeout(rest.current);
+  const handleTouchStart = () => {
+    isTouched.current = true;
+    animationTarget.current = undefined;
+    clearTimeout(stopTimer.current);
   };
 
-  const release = () => {
-    isHeld.current = false;
-    settleSoon();
+  const handleTouchEnd = () => {
+    isTouched.current = false;
+    snapLater();
   };
 
   return (
@@ -74,19 +78,19 @@ export function Wheel({ label, rows, chosen, onChoose }: WheelProps) {
         snapToInterval={itemHeight}
         scrollEventThrottle={16}
         contentContainerStyle={styles.rows}
-        onLayout={() => bringToBand(chosen, false)}
-        onScroll={follow}
-        onTouchStart={hold}
-        onTouchEnd={release}
-        onTouchCancel={release}
+        onLayout={() => scrollToRow(selected, false)}
+        onScroll={handleScroll}
+        onTouchStart={handleTouchStart}
+        onTouchEnd={handleTouchEnd}
+        onTouchCancel={handleTouchEnd}
       >
         {rows.map((row, index) => (
           <PressArea
             key={row}
             role="radio"
-            aria-checked={index === chosen}
+            aria-checked={index === selected}
             style={styles.row}
-            onPress={() => onChoose(index)}
+            onPress={() => onSelect(index)}
           >
             <Text style={styles.label}>{row}</Text>
           </PressArea>

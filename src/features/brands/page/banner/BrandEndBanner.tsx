@@ -10,13 +10,13 @@ import { fonts } from "@/tokens/fonts";
 import { FittedText } from "@/ui/layout/FittedText";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The brand's picture and name, and its story, which opens over the picture. */
+/** The brand's picture, name and expandable description. */
 export const BrandEndBanner = memo(function BrandEndBanner({ designerId }: { designerId: string }) {
   const { designerData } = useBrandFollow({ designerId });
   const { width } = useWindowDimensions();
   const [isExpanded, setIsExpanded] = useState(false);
 
-  // Dark, so that the header's white icons are seen before the brand has come, and when it does not.
+  // Dark, so that the header's white icons are visible while the brand loads and after a failure.
   if (!designerData) return <View style={[styles.block, styles.unknown, { minHeight: width * 0.9 }]} />;
 
   const { name, bannerImage } = designerData;

@@ -10,11 +10,11 @@ const shade = [black(0), black(0), ...[0, 0.2, 0.5, 0.5, 0.6, 0.8].map(black)] a
 
 interface BrandEndBannerDescriptionProps {
   description: string;
-  /** Closes it. */
+  /** Collapses the description. */
   handleShowMore: () => void;
 }
 
-/** A brand's whole story. The banner grows with it. */
+/** The full description. The banner grows to fit it. */
 export function BrandEndBannerDescription({ description, handleShowMore }: BrandEndBannerDescriptionProps) {
   const { top } = useSafeAreaInsets();
   if (!description) return null;

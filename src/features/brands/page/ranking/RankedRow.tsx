@@ -5,14 +5,14 @@ import type { RankedProduct } from "@/features/brands/page/ranking/documents";
 import type { Ranked } from "@/features/brands/page/ranking/useRealTimePopularItems";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { getNumericString } from "@/ui/format/text";
 import { RankMark } from "@/ui/picture/RankMark";
 import { PressArea } from "@/ui/press/PressArea";
 
-const LAST_MARKED = 9;
+const LAST_RANK_WITH_MARK = 9;
 
-export const RankedRow = selfContained(function RankedRow({
+export const RankedRow = withErrorBoundary(function RankedRow({
   rank,
   product,
   onPress,
@@ -24,7 +24,7 @@ export const RankedRow = selfContained(function RankedRow({
         <Image source={imageUrl} priority="normal" contentFit="contain" style={styles.picture} />
       </View>
       <View aria-hidden style={styles.rank}>
-        {rank <= LAST_MARKED && <RankMark rank={rank} />}
+        {rank <= LAST_RANK_WITH_MARK && <RankMark rank={rank} />}
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {product.name}

@@ -17,7 +17,7 @@ export const RealTimePopularItems = memo(function RealTimePopularItems(props: Ra
   const isFocused = useIsFocused();
   if (bannerData.length === 0) return null;
 
-  // The next page shows at the edge while the one before waits beyond the other: two pages must go round twice.
+  // Two pages are repeated, because the carousel renders the previous and the next page beside the current one.
   const pages = bannerData.length === 2 ? [...bannerData, ...bannerData] : bannerData;
 
   return (
@@ -34,9 +34,9 @@ export const RealTimePopularItems = memo(function RealTimePopularItems(props: Ra
         autoplayMs={isFocused ? AUTOPLAY_MS : undefined}
         style={{ width: width - 2 * SIDE }}
       >
-        {pages.map((rows, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-          <View key={place} style={styles.page}>
+        {pages.map((rows, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pages have no other identity
+          <View key={index} style={styles.page}>
             {rows.map((row) => (
               <RankedRow key={row.rank} {...row} onPress={() => open(row)} />
             ))}

@@ -11,7 +11,7 @@ import {
   USER_LIST_TOP10_PRODUCTS_FOR_HOUR_BY_DESIGNER,
 } from "@/features/brands/page/ranking/documents";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { whileShown } from "@/state/serverLists/queryClient";
+import { uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { chunked } from "@/ui/list/arrays";
 
@@ -24,7 +24,7 @@ export interface Ranked {
 
 export interface RankingProps {
   designerId: string;
-  /** The page is being pulled. */
+  /** Whether pull-to-refresh is running. */
   brandendRefresh: boolean;
 }
 
@@ -48,12 +48,12 @@ function pagesOf(products: readonly RankedProduct[]): Ranked[][] {
   return chunked(ranked, ROWS_ON_A_PAGE);
 }
 
-/** A brand's most popular products of the hour, page by page. After a failure, what was there stays. */
+/** A brand's most popular products of the hour, in pages for the carousel. Old data stays after a failure. */
 export function useRealTimePopularItems({ designerId, brandendRefresh }: RankingProps) {
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
   const { data, refetch } = useQuery({
-    ...whileShown,
+    ...uncachedQueryOptions,
     queryKey: queryKeys.products.ranking(designerId),
     queryFn: () => fetchRanking(designerId),
   });

@@ -4,7 +4,7 @@ import { IconicPhotoMark } from "@/assets/icons/photo";
 import { useChatInput } from "@/features/chat/room/input/useChatInput";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { growsWithText } from "@/ui/input/growsWithText";
+import { autoGrowStyle } from "@/ui/input/autoGrowStyle";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { gray } = colors;
@@ -13,7 +13,7 @@ export function ChatInput() {
   const input = useChatInput();
   const { text, inputDisabled, btnDisabled } = input;
 
-  /** Watches the touch without taking it, so that a locked field is checked anew as well. */
+  /** Watches touches without handling them, so that a touch on a locked field checks the lock again. */
   function onTouchField() {
     void input.checkIsOpen();
     return false;
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   fieldArea: { flex: 1, minHeight: 42, justifyContent: "center" },
   field: {
     ...fonts.body.l15,
-    ...growsWithText,
+    ...autoGrowStyle,
     maxHeight: Platform.OS === "android" ? 66 : 82,
     paddingLeft: 16,
     paddingTop: 10,

@@ -4,11 +4,11 @@ export interface RoomState {
   ban: EnumBannedChatRoom;
   isDeleted: boolean;
   isPenalized: boolean;
-  /** The other one's account is no longer active. */
+  /** The other user's account is no longer active. */
   isExpired: boolean;
 }
 
-/** Why nothing can be written in a room; nothing when it can. */
+/** Returns why the user cannot write in a room, or undefined if they can. */
 export function lockReason({ ban, isDeleted, isPenalized, isExpired }: RoomState): string | undefined {
   if (ban === "BAN_BY_ME") return "내가 차단한 사용자입니다.";
   if (isDeleted || ban === "BAN_BY_OTHER") return "입력이 불가능한 채팅방입니다.";

@@ -14,7 +14,7 @@ import { readConnection, useConnection } from "@/platform/network";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { useTypedText } from "@/state/writing/typedText";
-import { sayFailed } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function readChatInfo(purchaseId: string) {
@@ -29,8 +29,8 @@ async function readChatInfo(purchaseId: string) {
 }
 
 /**
- * Whether one may write, as far as is known, and the way to ask the servers again. A failed check gives undefined and
- * changes nothing.
+ * Returns whether the user may write, and a function that asks the servers again. It resolves to undefined, and changes
+ * nothing, if the check fails.
  */
 function useWritability() {
   const { purchaseId, peerId, myRole } = useRoom();
@@ -77,7 +77,7 @@ export function useChatInput() {
   const { setUnsentChats } = useUnsentChats(chatRoomId);
   const typed = useTypedText(`chat/${chatRoomId}`);
   const { setText } = typed;
-  // In a locked room, the placeholder says why.
+  // In a locked room, the placeholder gives the reason.
   const text = inputDisabled ? "" : typed.text;
 
   async function onTapSendMessage() {
@@ -89,7 +89,7 @@ export function useChatInput() {
 
   const [moveGalleryScreen] = useSendOnce(async () => {
     const isOpen = await checkIsOpen();
-    if (isOpen === undefined) sayFailed();
+    if (isOpen === undefined) showRequestFailedToast();
     if (isOpen) navigate("ScreenChatImageGallery", { firebaseId, chatRoomId, chatRoomIdx });
   });
 

@@ -19,11 +19,11 @@ const PICTURE = 64;
 
 interface ChatItemCardProps {
   isBlocked: boolean;
-  /** 0 in a room without notices, and undefined until its messages are there. */
+  /** 0 in a room without notices, undefined until the messages have loaded. */
   newestNoticeIdx?: number;
 }
 
-/** The item that the room is about, and the one thing that can be done about it now. */
+/** The room's item, with the one action that is possible now. */
 export function ChatItemCard(props: ChatItemCardProps) {
   const shown = useChatItemCard(props);
   if (!shown) return <SkeletonChatRoom />;
@@ -55,7 +55,7 @@ export function ChatItemCard(props: ChatItemCardProps) {
   );
 }
 
-/** Nothing until the room's item is known. */
+/** Undefined until the room's item has loaded. */
 function useChatItemCard({ isBlocked, newestNoticeIdx }: ChatItemCardProps) {
   const room = useRoom();
   const { item, status, penalty } = useRoomPurchase();

@@ -7,7 +7,7 @@ export interface Deal {
   itemStatus?: ItemStatusEnum | null;
   purchaseStatus?: PurchaseStatusEnum | null;
   isPenalized: boolean;
-  /** One of the two has blocked the other. */
+  /** One of the two users has blocked the other. */
   isBlocked: boolean;
 }
 
@@ -35,7 +35,7 @@ function actionFor(status: ClientSideItemStatusEnum, { myRole, purchaseStatus }:
   return isSeller ? "sellInfo" : "buyInfo";
 }
 
-/** What the room's item card shows and offers. To a blocked buyer who has not paid for it, the item is gone. */
+/** What the room's item card shows. A blocked buyer who has not paid for the item sees it as deleted. */
 export function cardState(deal: Deal) {
   const { myRole, itemStatus, purchaseStatus, isPenalized, isBlocked } = deal;
   const status = getClientSideItemStatus(itemStatus, isPenalized);

@@ -14,9 +14,9 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { toastFailure } from "@/ui/popup/explainFailure";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { askForPrice } from "@/ui/popup/price/answers";
+import { showFailureToast } from "@/ui/popup/showFailure";
+import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 type PricedItem = Omit<CardSubject, "purchaseId">;
@@ -32,22 +32,21 @@ async function onUpdatePrice({ itemId, price: formerPrice, checkPurchaseInfo }: 
     const { price, status } = data.sellerUpdateItemPrice;
     handleChatPurchase({ item: { ...item, price, status } });
   } catch (error) {
-    trackErrorBase({ error });
     sendError(EnumResolverName.sellerUpdateItemPrice, error);
     if (!isRefusal(error)) {
-      toastFailure(error);
-      // The new price may have arrived all the same.
+      showFailureToast(error);
+      // The server may have saved the new price although the answer was lost.
       return checkPurchaseInfo();
     }
-    explainRefusal(
+    showMessagePopup(
       "지금은 수정 또는 삭제가 불가능합니다.",
       "구매자가 구매를 진행중입니다.\n잠시 후 다시 시도해주세요.",
     );
   }
 }
 
-/** The buyer's purchase of the item, or a new one. */
-async function purchaseOf(itemId: string) {
+/** Returns the buyer's purchase of the item, or creates one. */
+async function findOrCreatePurchase(itemId: string) {
   const query = BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT;
   const { data } = await graphqlClient.query({ query, variables: { itemId }, fetchPolicy: "network-only" });
   return data?.buyerGetActivePurchase ?? createPurchase(itemId);
@@ -55,16 +54,15 @@ async function purchaseOf(itemId: string) {
 
 async function onMoveBuyScreen(itemId: string, navigate: TypeCastedNavigate, checkPurchaseInfo: () => void) {
   function explain(error: unknown) {
-    trackErrorBase({ error });
     sendError(EnumResolverName.buyerCreatePurchase, error);
-    if (!isRefusal(error)) return toastFailure(error);
-    explainRefusal("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
+    if (!isRefusal(error)) return showFailureToast(error);
+    showMessagePopup("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
   }
 
   const isStillInFront = watchRoomInFront();
-  const purchase = await purchaseOf(itemId).catch(explain);
+  const purchase = await findOrCreatePurchase(itemId).catch(explain);
   if (!purchase || !isStillInFront() || showOpenPayment(purchase, navigate)) return;
-  // The sheet works on the open room's purchase, of which the card knew only a part.
+  // The sheet reads the room's purchase, of which the card had loaded only a part.
   handleChatPurchase(purchase);
   handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, "ScreenChatRoom");
 }
@@ -76,7 +74,7 @@ export interface CardSubject {
   checkPurchaseInfo: () => void;
 }
 
-/** The text and the work of the button under the item card. */
+/** Returns the label and the handler of the button below the item card. */
 export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, price, checkPurchaseInfo }: CardSubject) {
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();

@@ -16,8 +16,8 @@ async function readPurchase(purchaseId: string, myRole: Room["myRole"]) {
 }
 
 /**
- * Reads the room's purchase whenever the room comes to the front, the network back or a notice in, which tells that the
- * order has moved on. Gives the way to ask again.
+ * Fetches the room's purchase when the room comes to the front, when the network returns, and when a notice arrives,
+ * because a notice means that the order has changed. Returns a function that fetches it again.
  */
 export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, newestNoticeIdx?: number) {
   const isOffline = useConnection() === "disconnected";
@@ -25,7 +25,7 @@ export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, new
   const checkPurchaseInfo = useCallback(async () => {
     try {
       const purchase = await readPurchase(purchaseId, myRole);
-      // Another room may have been opened meanwhile.
+      // Another room may have been opened during the request.
       if (!purchase || chatVar().firebaseSourceId !== firebaseId) return;
       handleChatPurchase(purchase);
       handleChatVarUpdate({ itemId: purchase.item?.id ?? "" });

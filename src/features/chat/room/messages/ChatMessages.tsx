@@ -10,7 +10,8 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
+import type { ChatDto } from "@/api/protocol/records/chat";
+import { messageTypes } from "@/features/chat/messageTypes";
 import {
   ChatFailedBubble,
   ChatMyBubble,
@@ -22,7 +23,7 @@ import { ChatNotice, ChatTimeLine, ChatWarningBubble } from "@/features/chat/roo
 import { useRoom } from "@/features/chat/room/useRoom";
 import { chatImageUploadLoadingAtom, sendingIdsVar } from "@/features/chat/sending/useSendMessage";
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
-import { useIsScreenRead } from "@/platform/screenReader";
+import { useIsScreenReaderOn } from "@/platform/screenReader";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { toThumbnailForChat } from "@/ui/format/image";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -39,7 +40,7 @@ export function ChatMessages({ chatList, onEndReached }: ChatMessagesProps) {
   const author = nickname || "상대방";
   const rows = useMemo(() => chatRows(chatList, userId), [chatList, userId]);
   const openPhoto = useOpenPhoto(chatList);
-  const List = useIsScreenRead() ? ListToRead : InvertedList;
+  const List = useIsScreenReaderOn() ? ListToRead : InvertedList;
 
   const renderRow: ListRenderItem<ChatRow> = useCallback(
     ({ item: row }) => {
@@ -74,12 +75,12 @@ interface ListProps {
   loadOlder: () => void;
 }
 
-/** The list stands on its head, so that older pages join at its far end and move nothing that is in sight. */
+/** The list is inverted, so that older pages are added at its far end and visible rows do not move. */
 function InvertedList({ rows, renderRow, newestIdx, loadOlder }: ListProps) {
   const scrollRef = useScrollToNewest(newestIdx);
   const id = useId();
   const idOf = (row: ChatRow) => `${id}${row.key.replaceAll(" ", "-")}`;
-  // Browsers read in the order of the document, unless they are told another one.
+  // Browsers read rows in document order unless `aria-owns` gives another order.
   const readingOrder = Platform.OS === "web" && { "aria-owns": [...rows.map(idOf).reverse(), id].join(" ") };
 
   return (
@@ -102,8 +103,8 @@ function InvertedList({ rows, renderRow, newestIdx, loadOlder }: ListProps) {
 }
 
 /**
- * Phones read rows in the order in which they are laid out, and an inverted list lays the newest out first. For people
- * who listen, the list therefore stands upright, and follows its end until they scroll up.
+ * Screen readers on phones read rows in layout order, which is newest first in an inverted list. With a screen reader,
+ * the list is therefore not inverted, and scrolls to its end until the user scrolls up.
  */
 function ListToRead({ rows, renderRow, loadOlder }: ListProps) {
   const list = useRef<FlatList<ChatRow>>(null);
@@ -141,7 +142,7 @@ function UnsentChats() {
   return (
     <View>
       {unsentChats.map((chat, place) => {
-        // Earlier versions gave a photo that failed twice the same id twice.
+        // Earlier versions stored a photo that failed twice under the same id twice.
         const isRepeated = unsentChats.findIndex(({ id }) => id === chat.id) < place;
         const key = isRepeated ? `${chat.id}-${place}` : chat.id;
         return sendingIds.has(chat.id) ? (
@@ -164,11 +165,11 @@ function useScrollToNewest(newestIdx?: number) {
 
 const inViewer = ({ content }: ChatDto) => toThumbnailForChat(content, { w: 1200, h: 1200, q: 80, f: "webp" });
 
-/** The viewer pages through all loaded photographs, oldest first. */
+/** The viewer shows all loaded photos, oldest first. */
 function useOpenPhoto(chatList: ChatDto[]) {
   const navigate = useTypeCastedNavigate();
   return useStableCallback((photo: ChatDto) => {
-    const photos = chatList.filter(({ chatType }) => chatType === ChatDto_ChatType.IMAGE);
+    const photos = chatList.filter(({ chatType }) => messageTypes[chatType].look === "photo");
     const uris = photos.map(inViewer).reverse();
     const initialPage = Math.max(0, uris.indexOf(inViewer(photo)));
     navigate("ScreenImageGalleryModal", { uris, initialPage, nickname: "" });

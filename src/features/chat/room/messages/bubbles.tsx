@@ -1,38 +1,40 @@
 import { Image } from "expo-image";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
+import type { ChatDto } from "@/api/protocol/records/chat";
 import { IconChatDiscard, IconChatRetry } from "@/assets/icons/chat";
+import { messageTypes } from "@/features/chat/messageTypes";
 import type { RoomKeys } from "@/features/chat/sending/findSentChat";
 import { useResendMessage } from "@/features/chat/sending/useResendMessage";
 import type { UnsentChat } from "@/features/chat/sending/useUnsentChats";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { selfContained } from "@/ui/failure/selfContained";
+import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { convertTimestampToChatTimeFormat } from "@/ui/format/time";
 import { HiddenText } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface Author {
-  /** What a screen reader calls the person who wrote the message. */
+  /** What a screen reader calls the author of the message. */
   author: string;
 }
 
 const ME = "나";
 
-/** A phone reads a text with its author and time at once. A photograph must stay a button of its own. */
-const grouping = ({ chatType }: Pick<ChatDto, "chatType">) => ({ accessible: chatType !== ChatDto_ChatType.IMAGE });
+/** Screen readers on phones read a text together with its author and time. A photo must remain a button of its own. */
+const isPhoto = ({ chatType }: Pick<ChatDto, "chatType">) => messageTypes[chatType].look === "photo";
+const screenReaderGrouping = (chat: Pick<ChatDto, "chatType">) => ({ accessible: !isPhoto(chat) });
 
 interface BubbleProps {
   data: ChatDto;
   onPressPhoto: (chat: ChatDto) => void;
 }
 
-export const ChatMyBubble = selfContained(function ChatMyBubble({ data, onPressPhoto }: BubbleProps) {
+export const ChatMyBubble = withErrorBoundary(function ChatMyBubble({ data, onPressPhoto }: BubbleProps) {
   const unread = data.unreadChatUserCount;
   return (
-    <View {...grouping(data)} style={[styles.row, styles.mineRow]}>
+    <View {...screenReaderGrouping(data)} style={[styles.row, styles.mineRow]}>
       <Message {...data} author={ME} look={styles.mine} onPressPhoto={() => onPressPhoto(data)} />
       <View style={styles.marks}>
         {unread > 0 && (
@@ -46,13 +48,13 @@ export const ChatMyBubble = selfContained(function ChatMyBubble({ data, onPressP
   );
 });
 
-export const ChatOpponentBubble = selfContained(function ChatOpponentBubble({
+export const ChatOpponentBubble = withErrorBoundary(function ChatOpponentBubble({
   data,
   author,
   onPressPhoto,
 }: BubbleProps & Author) {
   return (
-    <View {...grouping(data)} style={styles.row}>
+    <View {...screenReaderGrouping(data)} style={styles.row}>
       <Message {...data} author={author} look={styles.theirs} onPressPhoto={() => onPressPhoto(data)} />
       <Text style={styles.time}>{convertTimestampToChatTimeFormat(data.sentAt)}</Text>
     </View>
@@ -67,7 +69,7 @@ function useShowUnsentPhoto({ content }: UnsentChat) {
 export const ChatSendingBubble = memo(function ChatSendingBubble({ value }: { value: UnsentChat }) {
   const showPhoto = useShowUnsentPhoto(value);
   return (
-    <View {...grouping(value)} style={[styles.row, styles.mineRow]}>
+    <View {...screenReaderGrouping(value)} style={[styles.row, styles.mineRow]}>
       <Message {...value} author={ME} look={styles.mine} onPressPhoto={showPhoto} />
       <Text style={styles.time}>전송 중</Text>
     </View>
@@ -101,7 +103,7 @@ interface MessageProps extends Pick<ChatDto, "chatType" | "content">, Author {
 }
 
 function Message({ chatType, content, author, look, onPressPhoto }: MessageProps) {
-  if (chatType === ChatDto_ChatType.IMAGE) {
+  if (isPhoto({ chatType })) {
     return <ChatImageBubble data={content} author={author} onPress={onPressPhoto} />;
   }
   return (
@@ -122,7 +124,7 @@ function ChatImageBubble({ data, author, onPress }: { data: string; onPress: () 
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-end", gap: 6, paddingVertical: 4 },
-  /** A message is read before its marks, which stand at its left. */
+  /** Screen readers must read the message before its marks, which are shown to its left. */
   mineRow: { flexDirection: "row-reverse" },
   marks: { alignItems: "flex-end" },
   unread: { ...fonts.body.b11, color: colors.red.red600 },

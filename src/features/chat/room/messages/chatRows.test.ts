@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
 import { chatRows } from "./chatRows";
@@ -6,7 +7,7 @@ const on = (day: number, idx = day) => ChatDto.fromPartial({ idx, sentAt: new Da
 const drawn = (chats: ChatDto[]) =>
   chatRows(chats, "me").map((row) => (row.kind === "timeline" ? new Date(row.time).getDate() : row.kind));
 
-test("a date stands above the first message of its day", () => {
+test("the first message of each day has a date above it", () => {
   expect(drawn([on(5, 9), on(5, 8), on(4), on(3)])).toEqual(["theirs", "theirs", 5, "theirs", 4, "theirs"]);
   expect(drawn([on(5, 9), on(5, 8)])).toEqual(["theirs", "theirs", 5]);
   expect(drawn([])).toEqual([]);
@@ -20,7 +21,7 @@ test.each<[Partial<ChatDto>, boolean]>([
   [{ jsonContent: "{broken" }, false],
   [{ jsonContent: "null" }, false],
   [{ jsonContent: '{"title":{}}' }, false],
-])("the notice %j is drawn: %s", (fields, isDrawn) => {
+])("the notice %j is shown: %s", (fields, isDrawn) => {
   const notice = { ...on(5, 9), chatType: ChatDto_ChatType.JSON, ...fields };
   expect(drawn([notice, on(5, 8)])).toEqual([...(isDrawn ? ["notice"] : []), "theirs", 5]);
 });

@@ -1,9 +1,10 @@
-import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
+import type { ChatDto } from "@/api/protocol/records/chat";
+import { messageTypes } from "@/features/chat/messageTypes";
 import { startOfDay } from "@/ui/format/time";
 
 export interface ChatNoticeRecord {
   title: string;
-  /** Without lines, the notice is a warning. */
+  /** A notice without lines is a warning. */
   description: string[];
 }
 
@@ -24,13 +25,12 @@ function readNotice(jsonContent: string): ChatNoticeRecord | undefined {
   }
 }
 
-function rowOf(chat: ChatDto, userId: string): ChatRow | undefined {
+function toRow(chat: ChatDto, userId: string): ChatRow | undefined {
   const key = String(chat.idx);
   const isMine = chat.senderId === userId;
-  if (chat.chatType === ChatDto_ChatType.TEXT || chat.chatType === ChatDto_ChatType.IMAGE) {
-    return { key, kind: isMine ? "mine" : "theirs", chat };
-  }
-  if (chat.chatType !== ChatDto_ChatType.JSON || (chat.isChatHiddenKeyword && !isMine)) return undefined;
+  const { look } = messageTypes[chat.chatType];
+  if (look === "text" || look === "photo") return { key, kind: isMine ? "mine" : "theirs", chat };
+  if (look !== "notice" || (chat.isChatHiddenKeyword && !isMine)) return undefined;
   const notice = readNotice(chat.jsonContent);
   return notice && { key, kind: "notice", notice };
 }
@@ -38,15 +38,12 @@ function rowOf(chat: ChatDto, userId: string): ChatRow | undefined {
 const dayOf = ({ sentAt }: ChatDto) => startOfDay(sentAt);
 const dateRow = (chat: ChatDto): ChatRow => ({ key: `day of ${chat.idx}`, kind: "timeline", time: chat.sentAt });
 
-/**
- * What is drawn of the messages; like them, newest first. A date stands where the day changes, and above a
- * conversation of a single day.
- */
+/** Returns the rows of the room, newest first. There is a date above the first message of each day. */
 export function chatRows(chats: readonly ChatDto[], userId: string): ChatRow[] {
   const rows = chats.flatMap((chat, place) => {
     const older = chats[place + 1];
     const beginsDay = older !== undefined && dayOf(older) !== dayOf(chat);
-    return [rowOf(chat, userId), beginsDay ? dateRow(chat) : undefined].filter((row) => row !== undefined);
+    return [toRow(chat, userId), beginsDay ? dateRow(chat) : undefined].filter((row) => row !== undefined);
   });
   const oldest = chats.at(-1);
   return oldest && !rows.some(({ kind }) => kind === "timeline") ? [...rows, dateRow(oldest)] : rows;

@@ -33,7 +33,7 @@ export function ChatWarningBubble({ title }: ChatNoticeRecord) {
   );
 }
 
-/** A starred title over dotted lines. */
+/** A title with a star above a list of lines. */
 export function NoticeText({ title, description, beside }: ChatNoticeRecord & { beside?: ReactNode }) {
   return (
     <View style={styles.lines}>

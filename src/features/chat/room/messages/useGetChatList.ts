@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
-import { askGateway } from "@/api/gateway/client";
+import { callGateway } from "@/api/gateway/client";
 import { isRecord } from "@/api/isRecord";
 import type { ChatDto } from "@/api/protocol/records/chat";
 import { appConfig } from "@/config/appConfig";
@@ -11,19 +11,21 @@ import { newestChats } from "@/features/chat/sending/newestChats";
 import { getAppState, onAppFocus, onAppState } from "@/platform/appState";
 import { onRealtimeValue } from "@/platform/realtime";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { firstPageOf } from "@/state/serverLists/usePagedList";
+import { keepFirstPage } from "@/state/serverLists/usePagedList";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const CATCH_UP_MS = 600;
 const RETRY_MS = 5000;
 
-/** The number in a signal's value, which is a record or the JSON of one. 0 when it has none; throws when unreadable. */
+/**
+ * Returns the number in a signal's value, which is an object or its JSON. 0 if there is none. Throws if it is not JSON.
+ */
 function signalledIdx(value: unknown): number {
   const last: unknown = typeof value === "string" ? JSON.parse(value) : value;
   return (isRecord(last) && Number(last.idx)) || 0;
 }
 
-/** The room's messages, newest first: the fetched pages, and before them what was signalled since. */
+/** The room's messages, newest first: those that arrived through signals, then the fetched pages. */
 export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
   const chats = useChattingListChats({ chatRoomIdx });
   const { items, pages, isFetching, isLoadingMore, hasFailed, loadMore } = chats;
@@ -31,7 +33,7 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
   const refetch = useRefetch(chatRoomIdx, chats.error !== null && !hasFailed);
   const [signalled, setSignalled] = useState<ChatDto[]>([]);
 
-  // A page's copy wins: whenever both are there, it was fetched later and has the newer read mark.
+  // If a message is in both lists, the page's copy is newer and has the current read mark.
   const chatList = useMemo(() => {
     const byIdx = new Map([...signalled, ...items].map((chat) => [chat.idx, chat]));
     return [...byIdx.values()].sort((one, other) => other.idx - one.idx);
@@ -53,10 +55,10 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
       let catchingUp: ReturnType<typeof setTimeout> | undefined;
       let isFirstSignal = true;
 
-      /** A signal names the newest message alone: of several that came together, the others are found here. */
+      /** A signal names only the newest message. If several arrived together, this fetches the others. */
       async function catchUp() {
         if (getAppState() !== "active") return;
-        const newest = await askGateway("chattingListChats", { chatRoomIdx }).catch(refetch);
+        const newest = await callGateway("chattingListChats", { chatRoomIdx }).catch(refetch);
         if (newest) add(newest.chats);
       }
 
@@ -69,7 +71,10 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
         if (answer?.chat) add([answer.chat]);
       }
 
-      /** The other one has entered, and so has read. To ask from the background would count as entering too. */
+      /**
+       * The other user has opened the room and read the messages. A fetch from the background would mark ours as read
+       * too.
+       */
       function onJoined(joinedId: unknown) {
         if (joinedId && joinedId !== userId && getAppState() === "active") refetch();
       }
@@ -77,7 +82,7 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
       const stops = [
         onRealtimeValue(`${last}/lastSentChat`, (value) => void onLastMessage(value).catch(refetch)),
         onRealtimeValue(`${last}/joinedUserId`, onJoined),
-        // Whoever looked away has left the room, and enters it again.
+        // A user who returns from the background must enter the room again.
         onAppState((state) => state === "active" && refetch()),
         onAppFocus((hasFocus) => hasFocus && refetch()),
       ];
@@ -99,8 +104,9 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
 }
 
 /**
- * Fetches every loaded page again, also on each return to the room, and after a failure until it succeeds: signals may
- * come while the gateway is out of reach, and none says when it is back. The next visit begins with the newest page.
+ * Fetches all loaded pages again each time the user returns to the room, and retries after a failure until it succeeds,
+ * because signals that came while the gateway was unreachable are not repeated. The next visit starts with the newest
+ * page.
  */
 function useRefetch(chatRoomIdx: number, isOutdated: boolean) {
   const client = useQueryClient();
@@ -124,7 +130,7 @@ function useRefetch(chatRoomIdx: number, isOutdated: boolean) {
     }, [isOutdated, client, queryKey]),
   );
 
-  useEffect(() => () => void client.setQueryData<InfiniteData<unknown>>(queryKey, firstPageOf), [client, queryKey]);
+  useEffect(() => () => void client.setQueryData<InfiniteData<unknown>>(queryKey, keepFirstPage), [client, queryKey]);
 
   return refetch;
 }

@@ -11,10 +11,10 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-const TILE = 72;
+const TILE_SIZE = 72;
 const GAP = 8;
 
-/** The strip of brands at the top of the feed. */
+/** The row of brands at the top of the feed. */
 export function MomentFilterBrand() {
   const brands = useReactiveVar(PcPdDesignerVar).filter(({ tier }) => tier === "TIER_ONE");
   const { isSelectedBrand, onSelectBrand } = useMomentFilterBrand();
@@ -50,16 +50,16 @@ export function MomentFilterBrand() {
   );
 }
 
-/** Scrolls when asked, when the choice changes, and when the strip's width does: the brand may have just got a place. */
-function useScrollToBrand(place: number) {
+/** Scrolls to the selected brand on request, when it changes, and after it was added to the row. */
+function useScrollToBrand(index: number) {
   const ref = useRef<ScrollView>(null);
-  const isAsked = useReactiveVar(NeedMainBrandScroll);
-  const x = Math.max(0, place) * (TILE + GAP);
+  const isScrollRequested = useReactiveVar(NeedMainBrandScroll);
+  const x = Math.max(0, index) * (TILE_SIZE + GAP);
 
   useEffect(() => {
     ref.current?.scrollTo({ x });
-    if (isAsked) NeedMainBrandScroll(false);
-  }, [isAsked, x]);
+    if (isScrollRequested) NeedMainBrandScroll(false);
+  }, [isScrollRequested, x]);
 
   return { ref, onContentSizeChange: () => ref.current?.scrollTo({ x }) };
 }
@@ -85,7 +85,7 @@ function BrandTile(props: { brand: MomentDesignerGroup; isChosen: boolean; onPre
 const styles = StyleSheet.create({
   band: { borderBottomWidth: 1, borderBottomColor: colors.gray.gray300, backgroundColor: colors.white },
   tiles: { gap: GAP, paddingHorizontal: 16 },
-  tile: { width: TILE, height: TILE, alignItems: "center", justifyContent: "center" },
+  tile: { width: TILE_SIZE, height: TILE_SIZE, alignItems: "center", justifyContent: "center" },
   picture: { width: 60, height: 60, borderRadius: 30 },
   name: { ...fonts.label.bold13, textAlign: "center", color: colors.gray.gray900 },
   underline: { height: 2 },

@@ -6,7 +6,7 @@ import { useMomentBrandDesignersLetter } from "@/features/community/filter/brand
 import { chooseBrand } from "@/features/community/filter/brand/useMomentFilterBrand";
 import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
 import type { MomentDesignerGroup } from "@/state/messages/community";
-import { useClosedByLinks } from "@/ui/popup/openInSight";
+import { useCloseOnLink } from "@/ui/popup/closeOverlaysAndOpen";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
@@ -15,12 +15,12 @@ interface Props {
   setIsVisible: (isVisible: boolean) => void;
 }
 
-/** Every brand of the community, under an index of letters. */
+/** All brands of the community, with an index of initials. */
 export function MomentFilterBrandModal({ isVisible, setIsVisible }: Props) {
   const log = useLogFeedEvent();
   useMomentBrandDesignersLetter();
   const close = () => setIsVisible(false);
-  useClosedByLinks(isVisible ? close : undefined);
+  useCloseOnLink(isVisible ? close : undefined);
 
   function choose({ id, name }: MomentDesignerGroup) {
     log(EnumBrazeEventIds.TapMomentFilterDesignerApply, { designer: name });

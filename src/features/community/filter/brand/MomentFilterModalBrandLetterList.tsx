@@ -11,27 +11,27 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-const LETTER = 30;
+const LETTER_WIDTH = 30;
 const GAP = 10;
 const SCROLL_AFTER_MS = 100;
 
-/** The initials of the brands, to jump to. It opens with the current one in view. */
+/** The index of initials. It opens at the current letter. */
 export function MomentFilterModalBrandLetterList({ target }: { target: EnumPcFilterTarget }) {
   const picker = filterPcTargetModal[target];
   const { letters, letter: current } = useReactiveVar(picker);
-  const index = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollView>(null);
 
   useEffect(() => {
     const timer = setTimeout(() => {
       const { letters, letter = "" } = picker();
-      index.current?.scrollTo({ x: Math.max(0, letters.indexOf(letter)) * (LETTER + GAP) });
+      scrollView.current?.scrollTo({ x: Math.max(0, letters.indexOf(letter)) * (LETTER_WIDTH + GAP) });
     }, SCROLL_AFTER_MS);
     return () => clearTimeout(timer);
   }, [picker]);
 
   return (
     <ScrollView
-      ref={index}
+      ref={scrollView}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
@@ -61,12 +61,12 @@ function MomentFilterModalBrandLetter(props: { letter: string; isCurrent: boolea
       onPress={props.onPress}
     >
       <Text style={styles.letter}>{props.letter}</Text>
-      {props.isCurrent && <Animated.View style={[styles.line, opening]} />}
+      {props.isCurrent && <Animated.View style={[styles.line, lineAnimation]} />}
     </PressArea>
   );
 }
 
-const opening = {
+const lineAnimation = {
   animationName: { from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } },
   animationDuration: 150,
 };
@@ -74,7 +74,7 @@ const opening = {
 const styles = StyleSheet.create({
   bar: { height: 54, flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
   letters: { gap: GAP, paddingLeft: 20, paddingRight: 12 },
-  cell: { width: LETTER, alignItems: "center", justifyContent: "center" },
+  cell: { width: LETTER_WIDTH, alignItems: "center", justifyContent: "center" },
   letter: { ...fonts.body.m15, color: colors.black },
-  line: { position: "absolute", bottom: 0, width: LETTER, height: 2, backgroundColor: colors.black },
+  line: { position: "absolute", bottom: 0, width: LETTER_WIDTH, height: 2, backgroundColor: colors.black },
 });

@@ -12,16 +12,16 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-const ROW = 48;
-const ABOVE = 20;
-const SHEET_RISEN_MS = 300;
+const ROW_HEIGHT = 48;
+const TOP_PADDING = 20;
+const SHEET_OPENING_MS = 300;
 
 interface Props {
   target: EnumPcFilterTarget;
   onPress: (designer: MomentDesignerGroup) => void;
 }
 
-/** Every brand. The list opens at the chosen one and then follows the index of letters. */
+/** All brands. The list opens at the selected brand, and later scrolls to the letter that the user presses. */
 export function MomentFilterModalBrandSelectableDesignerList({ target, onPress }: Props) {
   const designers = useReactiveVar(PcSelectableDesignersVar);
   const {
@@ -32,19 +32,18 @@ export function MomentFilterModalBrandSelectableDesignerList({ target, onPress }
   } = useReactiveVar(filterPcTargetModal[target]);
   const list = useRef<ScrollView>(null);
 
-  const [opening] = useState({ at: letterSelectedAt, chosenId: Object.keys(selectedDesignerIds)[0] });
-  const chosenId = letterSelectedAt === opening.at ? opening.chosenId : undefined;
-  const place = letterIndices[chosenId ?? letter];
+  const [initial] = useState({ letterSelectedAt, brandId: Object.keys(selectedDesignerIds)[0] });
+  const wasLetterPressed = letterSelectedAt !== initial.letterSelectedAt;
+  const brandId = wasLetterPressed ? undefined : initial.brandId;
+  const index = letterIndices[brandId ?? letter];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every press leads to the letter's brands
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls again when the same letter is pressed
   useEffect(() => {
-    if (place === undefined) return;
-    const timer = setTimeout(
-      () => list.current?.scrollTo({ y: place && ABOVE + place * ROW }),
-      chosenId ? SHEET_RISEN_MS : 0,
-    );
+    if (index === undefined) return;
+    const y = index === 0 ? 0 : TOP_PADDING + index * ROW_HEIGHT;
+    const timer = setTimeout(() => list.current?.scrollTo({ y }), brandId ? SHEET_OPENING_MS : 0);
     return () => clearTimeout(timer);
-  }, [place, chosenId, letterSelectedAt]);
+  }, [index, brandId, letterSelectedAt]);
 
   return (
     <ScrollView ref={list} contentContainerStyle={styles.rows}>
@@ -81,8 +80,8 @@ function MomentFilterModalBrandSelectableDesigner({ designer: { name, nameForKor
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingTop: ABOVE, paddingBottom: 40, paddingHorizontal: 20 },
-  row: { height: ROW, flexDirection: "row", alignItems: "center", gap: 6 },
+  rows: { paddingTop: TOP_PADDING, paddingBottom: 40, paddingHorizontal: 20 },
+  row: { height: ROW_HEIGHT, flexDirection: "row", alignItems: "center", gap: 6 },
   name: { ...fonts.label.bold16, flexShrink: 1, color: colors.gray.gray900 },
   koreanName: { ...fonts.body.l13, flex: 1, color: colors.gray.gray600 },
 });

@@ -1,16 +1,16 @@
 import { makeVar } from "@apollo/client/cache";
 import type { MomentDesignerGroup } from "@/state/messages/community";
 
-/** The two lists of brands under an index of letters: the feed's, and that of a post being written. */
+/** The two brand lists with an index of initials: in the feed's filter, and in the form of a post. */
 export const EnumPcFilterTarget = { Brand: 0, RegistrationModalBrand: 1 } as const;
 export type EnumPcFilterTarget = (typeof EnumPcFilterTarget)[keyof typeof EnumPcFilterTarget];
 
 export interface PcBrandPickerState {
   letter: string | undefined;
-  /** A new time leads the list to the letter again, even when it is the same one. */
+  /** Changes with every press, so that the list scrolls again when the same letter is pressed. */
   letterSelectedAt: number;
   letters: string[];
-  /** Where in the sorted list each letter begins, and where each brand stands. */
+  /** Indices in the sorted list: of the first brand by letter, and of each brand by id. */
   letterIndices: Partial<Record<string, number>>;
   selectedDesignerIds: Partial<Record<string, MomentDesignerGroup>>;
 }

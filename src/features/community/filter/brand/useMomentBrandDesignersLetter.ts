@@ -10,7 +10,7 @@ import { bothTiers } from "@/features/community/service/catalogue";
 import { indexBrands } from "@/features/filters/brandIndex";
 import { handleMomentDesigners, PcPdDesignerVar, toDesignerGroup } from "@/state/messages/community";
 
-/** Keeps the sorted brands and their letters up to date, for both lists of brands. */
+/** Loads the brands, and updates both brand lists and their initials. */
 export function useMomentBrandDesignersLetter() {
   const { data } = useNetworkAwareQuery(GET_MOMENT_DESIGNER_LIST, {
     variables: bothTiers,
@@ -21,7 +21,7 @@ export function useMomentBrandDesignersLetter() {
 
   useEffect(() => {
     if (!designers?.length) return;
-    // The load at start may have failed.
+    // The request at app start may have failed.
     if (PcPdDesignerVar().length === 0) handleMomentDesigners(designers);
     const { sorted, letters, letterIndices } = indexBrands(designers.map(toDesignerGroup));
     PcSelectableDesignersVar(sorted);

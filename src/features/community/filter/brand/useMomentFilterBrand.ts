@@ -10,32 +10,32 @@ import { initialOf } from "@/features/filters/brandIndex";
 import { playHaptic } from "@/platform/haptics";
 import { ALL_BRANDS, MORE_BRANDS, type MomentDesignerGroup, PcPdDesignerVar } from "@/state/messages/community";
 
-/** The brand of the second tier that was last given a place in the strip. */
+/** The second-tier brand in the brand row. */
 const selectedPcPdTierTwoDesigner = makeVar<MomentDesignerGroup | null>(null);
 
-/** Asks the strip to bring the chosen brand into view. */
+/** Set to true to scroll the brand row to the selected brand. */
 export const NeedMainBrandScroll = makeVar(false);
 
-/** The strip has one place for a brand of the second tier, just before its last tile. */
-function promote(brand: MomentDesignerGroup) {
-  const former = selectedPcPdTierTwoDesigner();
+/** Adds a second-tier brand before the row's last tile, in place of the previous one. */
+function addToBrandRow(brand: MomentDesignerGroup) {
+  const previous = selectedPcPdTierTwoDesigner();
   const others = PcPdDesignerVar()
     .filter(({ id }) => id !== brand.id)
-    .map((other) => (other.id === former?.id ? former : other));
+    .map((other) => (other.id === previous?.id ? previous : other));
   selectedPcPdTierTwoDesigner(brand);
   PcPdDesignerVar([...others.slice(0, -1), { ...brand, tier: "TIER_ONE" }, ...others.slice(-1)]);
 }
 
-/** Narrows the feed to the newest posts of one brand. */
+/** Filters the feed by one brand, and resets the other filters. */
 export function chooseBrand(id: string) {
   const brand = PcPdDesignerVar().find((entry) => entry.id === id);
-  if (brand?.tier === "TIER_TWO") promote(brand);
+  if (brand?.tier === "TIER_TWO") addToBrandRow(brand);
   resetPostSearchFilter([id]);
   NeedMainBrandScroll(true);
 }
 
-/** The sheet opens at the filter's brand, wherever that was chosen. */
-function markChosenBrand() {
+/** Marks the filter's current brand in the sheet, because it may have been selected elsewhere. */
+function markSelectedBrand() {
   const brand = PcPdDesignerVar().find(({ id }) => id === postSearchFilter().designerIds[0]);
   handlePcFilterTargetModal(EnumPcFilterTarget.Brand, { selectedDesignerIds: brand ? { [brand.id]: brand } : {} });
   chooseLetter(EnumPcFilterTarget.Brand, brand?.name ? initialOf(brand) : undefined);
@@ -45,7 +45,7 @@ export function onSelectBrand(id: string, setSheetOpen?: (isOpen: boolean) => vo
   if (id === ALL_BRANDS) resetPostSearchFilter();
   else if (id === MORE_BRANDS) {
     playHaptic("impactLight");
-    markChosenBrand();
+    markSelectedBrand();
     setSheetOpen?.(true);
   } else if (id) chooseBrand(id);
 }

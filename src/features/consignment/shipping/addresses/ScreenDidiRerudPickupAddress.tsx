@@ -7,12 +7,12 @@ import { useAddressBook } from "@/features/addresses/list/useAddressBook";
 import { showFailure } from "@/features/consignment/service/requests";
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
 import { updatePickUpAddress, updateReturningAddress } from "@/features/consignment/shipping/choices";
-import { tellOutOfArea, usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
+import { showOutOfArea, usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { targetAdressVar } from "@/state/person/myPage";
-import type { ShippingAddress } from "@/state/person/userRecord";
-import { Contained } from "@/ui/failure/Contained";
+import { targetAdressVar } from "@/state/user/myPage";
+import type { ShippingAddress } from "@/state/user/userRecord";
+import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
@@ -23,7 +23,7 @@ const purposes = {
   return: { title: "반송 주소", sheet: "ReturningAddressRegistration", Card: ReturnAddressCard },
 } as const;
 
-/** The address book, from which the seller chooses where an item is collected, or where it comes back to. */
+/** The address book. The seller selects an item's pickup address or return address. */
 export function ScreenDidiRerudPickupAddress() {
   const { title, Card, book, goAddressRegistration } = useScreenDidiRerudPickupAddress();
 
@@ -33,9 +33,9 @@ export function ScreenDidiRerudPickupAddress() {
       <AddressList
         book={book}
         renderAddress={(item) => (
-          <Contained key={item.id} subject={item}>
+          <ErrorBoundary key={item.id} resetKey={item}>
             <Card item={item} />
-          </Contained>
+          </ErrorBoundary>
         )}
       />
       <FloatingButtonRegistration onClick={goAddressRegistration} />
@@ -48,7 +48,7 @@ function useScreenDidiRerudPickupAddress() {
   const { title, sheet, Card } = purposes[isPickup ? "pickup" : "return"];
   const goAddressRegistration = useCallback(() => handleOpenBottomModal(sheet), [sheet]);
   const book = useAddressBook();
-  const isEmpty = book.answer === "known" && book.addresses.length === 0;
+  const isEmpty = book.status === "loaded" && book.addresses.length === 0;
 
   useFocusEffect(
     useCallback(() => {
@@ -89,7 +89,7 @@ function PickupAddressCard({ item }: { item: ShippingAddress }) {
     const isStillInFront = watchScreen();
     const isServed = await readIsServed();
     if (!isStillInFront()) return;
-    if (!isServed) return tellOutOfArea(returnToHistory);
+    if (!isServed) return showOutOfArea(returnToHistory);
     updatePickUpAddress(item.id);
     goBack();
   }

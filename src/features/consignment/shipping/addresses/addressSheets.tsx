@@ -7,15 +7,15 @@ import { DefaultAddressCheck } from "@/features/addresses/form/DefaultAddressChe
 import { useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
-import { tellOutOfArea, usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
-import { targetAdressVar } from "@/state/person/myPage";
-import { userShippingAddressVar } from "@/state/person/session";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import { showOutOfArea, usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
+import { targetAdressVar } from "@/state/user/myPage";
+import { userShippingAddressVar } from "@/state/user/session";
+import type { ShippingAddress } from "@/state/user/userRecord";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FormSheet } from "@/ui/sheet/FormSheet";
 
-/** Addresses for returns and pickups are ordinary entries of the address book, in forms with words of their own. */
+/** Return and pickup addresses are normal address book entries. Only the texts of their forms differ. */
 
 const texts = {
   namePlaceholder: "수령인의 이름을 입력하세요.",
@@ -58,7 +58,7 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
       button={{
         btnName: "저장하기",
         disabled: !isComplete(values) || values.detail === "",
-        onPress: async () => ((await readIsServed()) ? save() : tellOutOfArea(giveUp)),
+        onPress: async () => ((await readIsServed()) ? save() : showOutOfArea(giveUp)),
       }}
     >
       {fields}
@@ -79,14 +79,14 @@ function useBottomFullContentReturningAddressRegistration() {
   return { values: form.values, fields, save };
 }
 
-/** Changes the address that `targetAdressVar` held when the sheet was opened. */
+/** Edits the address that was in `targetAdressVar` when the sheet opened. */
 export function BottomFullContentReturningAddressModity({ close }: BottomModalProps) {
   const [address] = useState(() => targetAdressVar());
   return address && <ModificationForm address={address} onCancel={close()} />;
 }
 
 function ModificationForm({ address, onCancel }: { address: ShippingAddress; onCancel: () => void }) {
-  const form = useAddressForm(address, { textOf: ({ roadAddress }) => roadAddress });
+  const form = useAddressForm(address, { searchText: ({ roadAddress }) => roadAddress });
   const [isDefault, setIsDefault] = useState(address.isDefault);
   const [save] = useSaveAddress(() => updateAddress(address.id, form.values, { isDefault }));
   const hasChanged = differsFrom(address, form.values) || isDefault !== address.isDefault;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -25,7 +25,7 @@ type InputLabelProps = {
   | { inputType: "Placeholder" }
 );
 
-/** A boxed field under its label: one to type into, one that opens a choice, or one that the address search fills. */
+/** A field with a label: a text input, a select box, or an address that is filled by the address search. */
 export function InputLabel(props: InputLabelProps) {
   return (
     <View style={[styles.field, { marginTop: props.marginTop, marginBottom: props.marginBottom }]}>
@@ -75,7 +75,7 @@ function Field(props: InputLabelProps) {
   }
 }
 
-const { Gray } = colors;
+const { Gray } = designColors;
 const { fontFamily, fontSize } = appFontStyle.Body["15_Regular"];
 
 const styles = StyleSheet.create({

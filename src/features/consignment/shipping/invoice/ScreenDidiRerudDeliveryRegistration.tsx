@@ -7,7 +7,7 @@ import { useScreenDidiRerudDeliveryRegistration } from "@/features/consignment/s
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** The parcel in which the seller sends an item to the operator's centre. */
+/** Registers the parcel that the seller sends to VESK's warehouse. */
 export function ScreenDidiRerudDeliveryRegistration() {
   const form = useScreenDidiRerudDeliveryRegistration();
 

@@ -9,28 +9,28 @@ import { requestedItemIdVar, requestedItemVeskmileVar } from "@/features/consign
 import { usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { userShippingAddressVar } from "@/state/person/session";
-import { colors } from "@/tokens/designColors";
+import { userShippingAddressVar } from "@/state/user/session";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { RadioRow } from "@/ui/choice/RadioRow";
-import { showWork } from "@/ui/loading/unseenWork";
+import { showSpinnerUntilDone } from "@/ui/loading/backgroundWork";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
-interface Way {
+interface ShippingMethod {
   title: string;
   desc: [emphasised: string, plain: string];
   label?: string;
 }
 
-const byParcel: Way = {
+const byParcel: ShippingMethod = {
   title: "착불 택배로 직접 발송",
   desc: ["베스크랩 입고 및 감정까지 3-5일 소요", "본인이 직접 택배 배송 필요"],
 };
 
-const byPickup: Way = {
+const byPickup: ShippingMethod = {
   title: "베스크마일 이용하기",
   desc: ["접수 후 1-2일 소요", "베스크랩에서 직접 방문 수거"],
   label: "서울/경기/인천 일부",
@@ -41,11 +41,11 @@ const acceptFirstProposal = sendOnce(async (requestedItemId: string) => {
   updateOneOfRequestedItemList(answer?.userAcceptFirstProposal);
 });
 
-/** How the item of `requestedItemIdVar` travels to the inspection. */
+/** Lets the seller select how to send the item of `requestedItemIdVar` to the inspection. */
 export function BottomContentVeskLab({ close }: BottomModalProps) {
-  const home = useReactiveVar(userShippingAddressVar).find(({ isDefault }) => isDefault);
-  const { isServed } = usePickupArea(home?.address.postalCode);
-  const ways = useReactiveVar(requestedItemVeskmileVar) ? [byParcel, byPickup] : [byParcel];
+  const defaultAddress = useReactiveVar(userShippingAddressVar).find(({ isDefault }) => isDefault);
+  const { isServed } = usePickupArea(defaultAddress?.address.postalCode);
+  const methods = useReactiveVar(requestedItemVeskmileVar) ? [byParcel, byPickup] : [byParcel];
   const [requestedItemId] = useState(() => requestedItemIdVar());
   const [chosen, setChosen] = useState(byParcel);
   const navigate = useTypeCastedNavigate();
@@ -56,34 +56,46 @@ export function BottomContentVeskLab({ close }: BottomModalProps) {
     close()();
     if (chosen === byPickup) return navigate("ScreenVeskMile");
     returnToHistory();
-    showWork(acceptFirstProposal(requestedItemId).catch(showFailure), watchScreen());
+    showSpinnerUntilDone(acceptFirstProposal(requestedItemId).catch(showFailure), watchScreen());
   }
 
   return (
     <View>
       <BottomSheetHeaderGeneral title="베스크랩 보내기" />
-      <View style={styles.ways}>
-        {isServed ? <CardRadioButton data={ways} chosen={chosen} onSelect={setChosen} /> : <WayText {...byParcel} />}
+      <View style={styles.methods}>
+        {isServed ? (
+          <CardRadioButton data={methods} chosen={chosen} onSelect={setChosen} />
+        ) : (
+          <MethodText {...byParcel} />
+        )}
       </View>
       <FixedBottomSheetCTA btnName="확인" borderRadius={2} onPress={confirm} />
     </View>
   );
 }
 
-function CardRadioButton({ data, chosen, onSelect }: { data: Way[]; chosen: Way; onSelect: (way: Way) => void }) {
-  return data.map((way) => (
+function CardRadioButton({
+  data,
+  chosen,
+  onSelect,
+}: {
+  data: ShippingMethod[];
+  chosen: ShippingMethod;
+  onSelect: (method: ShippingMethod) => void;
+}) {
+  return data.map((method) => (
     <RadioRow
-      key={way.title}
-      checked={way === chosen}
-      style={[styles.card, way === chosen && styles.chosenCard]}
-      onPress={() => onSelect(way)}
+      key={method.title}
+      checked={method === chosen}
+      style={[styles.card, method === chosen && styles.chosenCard]}
+      onPress={() => onSelect(method)}
     >
-      <WayText {...way} />
+      <MethodText {...method} />
     </RadioRow>
   ));
 }
 
-function WayText({ title, label, desc: [emphasised, plain] }: Way) {
+function MethodText({ title, label, desc: [emphasised, plain] }: ShippingMethod) {
   return (
     <View>
       <View style={styles.titleLine}>
@@ -96,10 +108,10 @@ function WayText({ title, label, desc: [emphasised, plain] }: Way) {
   );
 }
 
-const { Gray, Red } = colors;
+const { Gray, Red } = designColors;
 
 const styles = StyleSheet.create({
-  ways: { gap: 10, paddingHorizontal: 20, paddingBottom: 10 },
+  methods: { gap: 10, paddingHorizontal: 20, paddingBottom: 10 },
   card: { alignItems: "flex-start", gap: 10, padding: 16, borderWidth: 1, borderRadius: 2, borderColor: Gray[40] },
   chosenCard: { borderColor: Gray[90] },
   titleLine: { flexDirection: "row", alignItems: "center", gap: 6, marginBottom: 6 },

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { GrayBoxContainer } from "@/features/consignment/cards/blocks";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { CONSIGNMENT_CONSTRACT } from "@/navigation/links/webPages";
-import { colors } from "@/tokens/designColors";
+import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
 import { Heading } from "@/ui/heading/Heading";
@@ -65,7 +65,7 @@ export const CardDidiRerudTerms = memo(function CardDidiRerudTerms({
   );
 });
 
-const { Gray, Blue } = colors;
+const { Gray, Blue } = designColors;
 
 const styles = StyleSheet.create({
   section: { gap: 16, marginTop: -1, padding: 20, paddingBottom: 32, borderTopWidth: 8, borderColor: Gray[20] },

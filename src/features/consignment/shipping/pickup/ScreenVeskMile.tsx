@@ -8,11 +8,11 @@ import { CardDidiRerudTerms } from "@/features/consignment/shipping/pickup/CardD
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import type { ShippingAddress } from "@/state/user/userRecord";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
-/** The operator's own staff collect the item at the seller's door. */
+/** Registers a pickup, where VESK's staff collect the item from the seller. */
 export function ScreenVeskMile() {
   const [requestedItemId] = useState(() => requestedItemIdVar());
   const { pickupAddress, returnAddress } = useShippingChoices(requestedItemId);

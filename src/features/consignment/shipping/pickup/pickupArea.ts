@@ -1,16 +1,16 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { GET_CHECK_ISVALID_VESKMILE } from "@/api/graphql/documents/logistics";
-import { ofLogistics } from "@/features/consignment/service/requests";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { logisticsOptions } from "@/features/consignment/service/requests";
+import { ask } from "@/ui/popup/ask";
 
 const WAREHOUSE = "w2";
 
-/** Whether the operator's staff collect items at a postal code. `readIsServed` waits for an answer that is on its way. */
+/** Whether VESK's staff collect items in a postal code area. `readIsServed` waits for a pending request. */
 export function usePickupArea(postalCode: string | undefined) {
   const { data, loading, error, refetch } = useQuery(
     GET_CHECK_ISVALID_VESKMILE,
     postalCode
-      ? { ...ofLogistics, variables: { userCheckIsValidVeskMileInput: { postalCode, warehouseId: WAREHOUSE } } }
+      ? { ...logisticsOptions, variables: { userCheckIsValidVeskMileInput: { postalCode, warehouseId: WAREHOUSE } } }
       : skipToken,
   );
   const isServed = Boolean(postalCode) && data?.userCheckIsValidVeskMile === true;
@@ -24,17 +24,11 @@ export function usePickupArea(postalCode: string | undefined) {
   return { isServed, readIsServed, error };
 }
 
-/** `giveUp` runs when the seller accepts that the item has to go by parcel. */
-export function tellOutOfArea(giveUp: () => void) {
-  openPopup({
-    open: true,
-    category: EnumPopupCategory.Cancel,
+/** Explains that pickup is not available. Calls `giveUp` if the seller agrees to send the item by parcel. */
+export async function showOutOfArea(giveUp: () => void) {
+  const isAccepted = await ask({
     title: "입력하신 주소는 현재 베스크 요원이\n방문 할 수 없는 지역입니다.",
-    subTitle:
-      "현재 서울, 경기, 인천 외 지역에서는\n이용이 불가합니다.\n서비스 지역 확대를 위해 노력하겠습니다. 착불 택배로 상품을 발송해 주세요.",
-    action() {
-      closePopup();
-      giveUp();
-    },
+    text: "현재 서울, 경기, 인천 외 지역에서는\n이용이 불가합니다.\n서비스 지역 확대를 위해 노력하겠습니다. 착불 택배로 상품을 발송해 주세요.",
   });
+  if (isAccepted) giveUp();
 }

@@ -23,7 +23,7 @@ function FilterModalBrandLetterList() {
     <LetterStrip
       letters={state.letters}
       chosen={state.letter}
-      onChoose={(letter) => change((held) => withLetter(held, letter))}
+      onChoose={(letter) => change((current) => withLetter(current, letter))}
     />
   );
 }

@@ -14,7 +14,7 @@ const { MainDesignerList, DesignerList } = EnumLastClickedFilterList;
 
 const isInView = (row: number, offset: number) => row * ROW > offset && (row + 1) * ROW + SPARE <= offset + HEIGHT;
 
-/** Every brand. The list moves to the chosen initial, and to a brand that is chosen by its picture. */
+/** All brands. The list scrolls to the selected initial and to a brand that is selected by its picture. */
 export function FilterModalBrandSelectableDesignerList() {
   const brands = useReactiveVar(selectableDesignersVar);
   const { target, state } = useShownFilter();
@@ -28,7 +28,7 @@ export function FilterModalBrandSelectableDesignerList() {
   );
 
   const letterRow = letterIndices[letter];
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every press leads to the letter's brands
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every press on a letter scrolls, also on the same letter
   useEffect(() => {
     if (letterRow !== undefined) showRow(letterRow);
   }, [letterRow, letterSelectedAt, showRow]);
@@ -75,7 +75,7 @@ const FilterModalBrandSelectableDesigner = memo(function FilterModalBrandSelecta
     <DesignerRow
       designer={{ name: brand.name, nameForKorean: brand.localizedName }}
       isChosen={isChosen}
-      onPress={() => changeFilter(target, (held) => withBrandToggled(held, brand, DesignerList))}
+      onPress={() => changeFilter(target, (current) => withBrandToggled(current, brand, DesignerList))}
     />
   );
 });

@@ -45,9 +45,9 @@ function useFilterModalColor() {
     rows: useReactiveVar(colorListVar),
     isPicked: (color: FilterColor) => state.selectedColorFilterArray.some(({ type }) => type === color.type),
     onHandlePressColor: (color: FilterColor) =>
-      change(({ selectedColorFilterArray: held }) => {
-        const others = held.filter(({ type }) => type !== color.type);
-        return { selectedColorFilterArray: others.length < held.length ? others : [...held, color] };
+      change(({ selectedColorFilterArray: selected }) => {
+        const others = selected.filter(({ type }) => type !== color.type);
+        return { selectedColorFilterArray: others.length < selected.length ? others : [...selected, color] };
       }),
   };
 }

@@ -25,13 +25,15 @@ export function FilterModalCondition() {
 function FilterModalConditionOption({ condition }: { condition: ItemConditionEnum }) {
   const { state, change } = useShownFilter();
   const toggle = () =>
-    change(({ selectedConditions: held }) => ({ selectedConditions: { ...held, [condition]: !held[condition] } }));
+    change(({ selectedConditions: selected }) => ({
+      selectedConditions: { ...selected, [condition]: !selected[condition] },
+    }));
 
   return (
     <OptionRow
       title={ItemConditionLabels[condition]}
       lines={ItemConditionSubtitles[condition]}
-      mark="-"
+      bullet="-"
       icon={<Conditions condition={condition} />}
       isChosen={state.selectedConditions[condition]}
       onPress={toggle}

@@ -9,8 +9,8 @@ import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
 
 const HEIGHT = 208;
 
-const shown = (bound: number | null) => (bound === null ? "" : transCommaNumber(bound));
-const read = (field: string) => (field === "" ? null : Number(getNumericString(field)));
+const formatPrice = (price: number | null) => (price === null ? "" : transCommaNumber(price));
+const parsePrice = (field: string) => (field === "" ? null : Number(getNumericString(field)));
 
 export function FilterModalPrice() {
   const covered = useKeyboardOverlap(useSafeAreaInsets().bottom);
@@ -29,10 +29,10 @@ function FilterModalPriceInputs() {
 
   return (
     <PriceInputs
-      least={shown(state.priceLow)}
-      most={shown(state.priceHigh)}
-      onLeast={(field) => change(() => ({ priceLow: read(field) }))}
-      onMost={(field) => change(() => ({ priceHigh: read(field) }))}
+      min={formatPrice(state.priceLow)}
+      max={formatPrice(state.priceHigh)}
+      onMinChange={(field) => change(() => ({ priceLow: parsePrice(field) }))}
+      onMaxChange={(field) => change(() => ({ priceHigh: parsePrice(field) }))}
     />
   );
 }

@@ -1,44 +1,50 @@
 import { useEffect, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { ownSort, withSort } from "@/features/filters/modal/changes";
+import { defaultSortOf, withSort } from "@/features/filters/modal/changes";
 import { hideFilterModal, usedFilterScreen, useShownFilter } from "@/features/filters/modal/filterTargets";
 import { OrderRow } from "@/features/filters/panels/OrderRow";
-import { userVar } from "@/state/person/session";
 import { EnumFilterBrandEndSort as Sort } from "@/state/search/filterState";
+import { userVar } from "@/state/user/session";
 import { BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 
-/** Long enough to see the mark move. */
-const LINGER_MS = 350;
+/** Leaves time to see the new selection before the modal closes. */
+const CLOSE_DELAY_MS = 350;
 
-const forAll = [Sort.CreatedAtDesc, Sort.PriceAmountAsc, Sort.PriceAmountDesc, Sort.ViewCountDesc, Sort.LikeCountDesc];
+const commonSorts = [
+  Sort.CreatedAtDesc,
+  Sort.PriceAmountAsc,
+  Sort.PriceAmountDesc,
+  Sort.ViewCountDesc,
+  Sort.LikeCountDesc,
+];
 
-/** A choice counts at once. */
+/** A choice is applied at once, without a button. */
 export function FilterModalSort() {
   const { target, newIn, state, change } = useShownFilter();
   const logEvent = useLogEvent();
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
+  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(closeTimer.current), []);
 
-  const own = ownSort(target, newIn);
-  const marked = state.sort === Sort.Basic ? own : state.sort;
+  const defaultSort = defaultSortOf(target, newIn);
+  const selectedSort = state.sort === Sort.Basic ? defaultSort : state.sort;
   const options = [
-    ...(own === Sort.Basic ? [Sort.Basic] : []),
+    ...(defaultSort === Sort.Basic ? [Sort.Basic] : []),
     ...(userVar()?.userIsCompanyMember ? [Sort.RecommendationScore] : []),
-    ...forAll,
+    ...commonSorts,
   ];
 
   function choose(order: Sort) {
     logEvent({ event_id: EnumBrazeEventIds.TapOrderFilterApply, screen: usedFilterScreen[target], order });
-    change((held) => withSort(held, order, own));
-    clearTimeout(closing.current);
-    closing.current = setTimeout(hideFilterModal, LINGER_MS);
+    change((current) => withSort(current, order, defaultSort));
+    clearTimeout(closeTimer.current);
+    closeTimer.current = setTimeout(hideFilterModal, CLOSE_DELAY_MS);
   }
 
   return (
     <BottomSheetCTAList>
       {options.map((order) => (
-        <OrderRow key={order} title={order} isChosen={order === marked} onPress={() => choose(order)} />
+        <OrderRow key={order} title={order} isChosen={order === selectedSort} onPress={() => choose(order)} />
       ))}
     </BottomSheetCTAList>
   );

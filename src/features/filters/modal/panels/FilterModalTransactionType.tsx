@@ -13,8 +13,8 @@ export function FilterModalTransactionType() {
   const { state, change } = useShownFilter();
 
   const toggle = (type: (typeof types)[number]) =>
-    change(({ selectorTransactionType: held }) => ({
-      selectorTransactionType: toggled(held, type),
+    change(({ selectorTransactionType: selected }) => ({
+      selectorTransactionType: toggled(selected, type),
     }));
 
   return (
@@ -24,7 +24,7 @@ export function FilterModalTransactionType() {
         <Fragment key={type}>
           <OptionRow
             {...tradeMethods[type]}
-            mark="•"
+            bullet="•"
             isChosen={state.selectorTransactionType.includes(type)}
             onPress={() => toggle(type)}
           />

@@ -1,5 +1,5 @@
 import { colors } from "@/tokens/colors";
 import { styledView } from "@/ui/layout/styled";
 
-/** Parts a panel's options. */
+/** The separator between a panel's options. */
 export const OptionLine = styledView({ height: 1, marginHorizontal: 20, backgroundColor: colors.gray.gray200 });

@@ -1,7 +1,7 @@
 import { memo, useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { FilterChipRow } from "@/features/filters/chips/FilterChipRow";
-import { ownSort } from "@/features/filters/modal/changes";
+import { defaultSortOf } from "@/features/filters/modal/changes";
 import { onInitColorList } from "@/features/filters/modal/colorList";
 import { FilterButtonReset, FilterOnlyButton, FilterSelector } from "@/features/filters/modal/row/buttons";
 import { useBrandDesignersLetter } from "@/features/filters/modal/row/useBrandDesignersLetter";
@@ -11,11 +11,11 @@ type Chip = "brand" | "condition" | "price" | "sort" | "color" | "consignment" |
 
 interface FilterButtonListProps extends Partial<Record<Chip, boolean>> {
   target?: EnumFilterTarget;
-  /** Whether the list shows new arrivals, which come latest first by themselves. */
+  /** Whether the list shows new arrivals. Their default order is newest first. */
   newIn?: boolean;
 }
 
-/** The chips above a list that is filtered in the filter modal. */
+/** The filter chips above a list that uses `FilterModal`. */
 export const FilterButtonList = memo(function FilterButtonList(props: FilterButtonListProps) {
   const { target = EnumFilterTarget.None, newIn = true, brand = false, ...chips } = props;
   useBrandDesignersLetter(target, brand);
@@ -28,7 +28,12 @@ export const FilterButtonList = memo(function FilterButtonList(props: FilterButt
       {chips.condition && <FilterSelector target={target} category={Category.Condition} defaultTitle="상품 등급" />}
       {chips.price && <FilterSelector target={target} category={Category.Price} defaultTitle="가격" />}
       {chips.sort && (
-        <FilterSelector target={target} category={Category.Sort} defaultTitle={ownSort(target, newIn)} newIn={newIn} />
+        <FilterSelector
+          target={target}
+          category={Category.Sort}
+          defaultTitle={defaultSortOf(target, newIn)}
+          newIn={newIn}
+        />
       )}
       {chips.color && <FilterSelector target={target} category={Category.Color} defaultTitle="색상" />}
       {chips.consignment && <FilterOnlyButton target={target} defaultTitle="검수비 무료" />}

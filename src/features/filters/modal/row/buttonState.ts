@@ -2,7 +2,7 @@ import { makeVar, type ReactiveVar } from "@apollo/client/cache";
 import { EnumFilterTarget } from "@/state/search/filterModals";
 
 interface ButtonState {
-  /** Whether the switch for items without an inspection fee is on. */
+  /** Shows only items without an inspection fee. */
   consignmentFree: boolean;
 }
 

@@ -21,7 +21,7 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { EnumFilterCategory, EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
 import type { Titles } from "@/state/search/filterState";
 
-/** Of each panel: where its chip's title is kept, and what a tap on the chip tells. */
+/** For each panel: the state field with its chip's title, and the event for a tap on the chip. */
 const selectors = {
   [EnumFilterCategory.Brand]: { title: "selectorTitleBrand", event_id: Events.TapDesignerFilter },
   [EnumFilterCategory.Condition]: { title: "selectorTitleCondition", event_id: Events.TapConditionFilter },
@@ -44,7 +44,6 @@ interface FilterSelectorProps extends ButtonProps {
   newIn?: boolean;
 }
 
-/** A chip that opens its panel. */
 export const FilterSelector = memo(function FilterSelector(props: FilterSelectorProps) {
   const { target, category, defaultTitle, newIn = false } = props;
   const title = useReactiveVar(filterTargetModal[target])[selectors[category].title] || defaultTitle;
@@ -53,18 +52,18 @@ export const FilterSelector = memo(function FilterSelector(props: FilterSelector
   function open() {
     hideKeyboard();
     filterModalVar({ open: true, target, category, newIn });
-    const namesGroup = category === EnumFilterCategory.Color && target === EnumFilterTarget.Brand;
+    const includesCategory = category === EnumFilterCategory.Color && target === EnumFilterTarget.Brand;
     logEvent({
       event_id: selectors[category].event_id,
       screen: usedFilterScreen[target],
-      ...(namesGroup && { category: categoryGroupName(target) }),
+      ...(includesCategory && { category: categoryGroupName(target) }),
     });
   }
 
   return <FilterChip title={title} isChosen={title !== defaultTitle} onPress={open} />;
 });
 
-/** The switch for items without an inspection fee. */
+/** Toggles whether only items without an inspection fee are shown. */
 export function FilterOnlyButton({ target, defaultTitle }: ButtonProps) {
   const { consignmentFree } = useReactiveVar(filterTargetButton[target]);
   const logEvent = useLogEvent();
@@ -82,7 +81,7 @@ export function FilterOnlyButton({ target, defaultTitle }: ButtonProps) {
   return <FilterSwitchChip title={defaultTitle} isChosen={consignmentFree} onPress={toggle} />;
 }
 
-/** Clears the whole filter. It is there while anything is applied. */
+/** Clears the whole filter. Only visible while a filter is applied. */
 export function FilterButtonReset({ target }: Pick<ButtonProps, "target">) {
   const state = useReactiveVar(filterTargetModal[target]);
   const { consignmentFree } = useReactiveVar(filterTargetButton[target]);
@@ -90,7 +89,7 @@ export function FilterButtonReset({ target }: Pick<ButtonProps, "target">) {
 
   function reset() {
     hideKeyboard();
-    changeFilter(target, (held) => withAllReset(held, target));
+    changeFilter(target, (current) => withAllReset(current, target));
     handleFilterTargetButton(target, defaultFilterButton);
     hideFilterModal();
   }

@@ -5,7 +5,7 @@ import { indexBrands } from "@/features/filters/brandIndex";
 import { changeFilter, selectableDesignersVar } from "@/features/filters/modal/filterTargets";
 import type { EnumFilterTarget } from "@/state/search/filterModals";
 
-/** Loads the brands and their initials for the brand panel of a row that has one. */
+/** Loads the brands and their initials if the row has a brand chip. */
 export function useBrandDesignersLetter(target: EnumFilterTarget, hasBrandChip: boolean) {
   const brands = useNetworkAwareQuery(USER_LIST_DESIGNERS, { skip: !hasBrandChip }).data?.userListDesigners;
 

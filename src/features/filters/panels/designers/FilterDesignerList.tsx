@@ -6,15 +6,15 @@ import { isSelected, type SelectionProps, withToggled } from "@/features/filters
 import { selectDesignerList, useAppSelector } from "@/state/store";
 
 const designerLists = selectDesignerList();
-const ROWS_IN_SIGHT = 6.5;
+const VISIBLE_ROWS = 6.5;
 
-/** Every brand. The list follows the chosen initial and the picture last chosen. */
+/** All brands. The list scrolls to the selected initial and to the brand last selected by its picture. */
 export function FilterDesignerList({ filterSelectedDesigner, setFilterSelectedDesigner }: SelectionProps) {
   const { designers } = useAppSelector(designerLists).data.designerList;
   const { selectedLetter, letterPresses, selectedMainDesigner } = filterSelectedDesigner;
   const list = useRef<FlatList<DesignerDto>>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every press leads to the letter's brands
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every press on a letter scrolls, also on the same letter
   useEffect(() => {
     const index = designers.findIndex(({ name }) => name.toUpperCase().startsWith(selectedLetter));
     if (index >= 0) list.current?.scrollToIndex({ index });
@@ -49,5 +49,5 @@ export function FilterDesignerList({ filterSelectedDesigner, setFilterSelectedDe
 }
 
 const styles = StyleSheet.create({
-  list: { height: DESIGNER_ROW_HEIGHT * ROWS_IN_SIGHT, flexGrow: 0 },
+  list: { height: DESIGNER_ROW_HEIGHT * VISIBLE_ROWS, flexGrow: 0 },
 });

@@ -1,12 +1,12 @@
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
 import { designerImageUrl } from "@/features/filters/designerImageUrl";
-import { BrandDisc, BrandDiscs } from "@/features/filters/panels/designers/BrandDiscs";
+import { BrandImage, BrandImageRow } from "@/features/filters/panels/designers/BrandImageRow";
 import { isSelected, type SelectionProps, withToggled } from "@/features/filters/panels/designers/selectedDesigners";
 import { selectDesignerList, useAppSelector } from "@/state/store";
 
 const designerLists = selectDesignerList();
 
-/** The brands that the shop puts first, by their pictures. */
+/** The main brands as pictures. */
 export function FilterDesignerMainList({ filterSelectedDesigner, setFilterSelectedDesigner }: SelectionProps) {
   const { designers } = useAppSelector(designerLists).data.mainDesignerList;
 
@@ -16,9 +16,9 @@ export function FilterDesignerMainList({ filterSelectedDesigner, setFilterSelect
   }
 
   return (
-    <BrandDiscs gap={12}>
+    <BrandImageRow gap={12}>
       {designers.map((designer) => (
-        <BrandDisc
+        <BrandImage
           key={designer.id}
           name={designer.nameForKorean || designer.name}
           imageUrl={designerImageUrl(designer)}
@@ -26,6 +26,6 @@ export function FilterDesignerMainList({ filterSelectedDesigner, setFilterSelect
           onPress={() => choose(designer)}
         />
       ))}
-    </BrandDiscs>
+    </BrandImageRow>
   );
 }

@@ -10,7 +10,7 @@ interface LetterStripProps {
   onChoose: (letter: string) => void;
 }
 
-/** The initials of the brands, to jump to. */
+/** The brands' initials. A press scrolls the brand list to that letter. */
 export function LetterStrip({ letters, chosen, onChoose }: LetterStripProps) {
   return (
     <ScrollView
@@ -21,7 +21,7 @@ export function LetterStrip({ letters, chosen, onChoose }: LetterStripProps) {
       contentContainerStyle={styles.letters}
     >
       {letters.map((letter) => (
-        <FilterModalBrandLetter key={letter} letter={letter} isHere={letter === chosen} onPress={onChoose} />
+        <FilterModalBrandLetter key={letter} letter={letter} isSelected={letter === chosen} onPress={onChoose} />
       ))}
     </ScrollView>
   );
@@ -38,15 +38,15 @@ const styles = StyleSheet.create({
 
 interface LetterProps {
   letter: string;
-  isHere: boolean;
+  isSelected: boolean;
   onPress: (letter: string) => void;
 }
 
-function FilterModalBrandLetter({ letter, isHere, onPress }: LetterProps) {
+function FilterModalBrandLetter({ letter, isSelected, onPress }: LetterProps) {
   return (
-    <PressArea role="tab" aria-selected={isHere} style={styles.cell} onPress={() => onPress(letter)}>
-      <Text style={[styles.letter, isHere && styles.black]}>{letter}</Text>
-      {isHere && <Animated.View style={[styles.underline, motion.unfold]} />}
+    <PressArea role="tab" aria-selected={isSelected} style={styles.cell} onPress={() => onPress(letter)}>
+      <Text style={[styles.letter, isSelected && styles.black]}>{letter}</Text>
+      {isSelected && <Animated.View style={[styles.underline, motion.unfold]} />}
     </PressArea>
   );
 }

@@ -1,13 +1,12 @@
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
 
 export interface SelectedDesigners {
-  /** Where the list of brands stands. */
   selectedLetter: string;
-  /** Counts the presses on letters: the same one brings the list back from wherever it was scrolled to. */
+  /** Counts the presses on letters, so that a second press on the same letter scrolls back to it. */
   letterPresses: number;
-  /** In the order in which they were chosen. */
+  /** In the order of selection. */
   selectedDesigners: DesignerDto[];
-  /** The one last chosen by its picture: the list moves to it. */
+  /** The brand last selected by its picture. The list scrolls to it. */
   selectedMainDesigner?: DesignerDto;
 }
 
@@ -20,7 +19,6 @@ export function isSelected({ selectedDesigners }: SelectedDesigners, { id }: Des
   return selectedDesigners.some((designer) => designer.id === id);
 }
 
-/** Takes a brand in, or out again. */
 export function withToggled(selection: SelectedDesigners, designer: DesignerDto): SelectedDesigners {
   const { selectedDesigners } = selection;
   return {

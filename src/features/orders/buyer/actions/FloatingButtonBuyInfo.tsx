@@ -4,9 +4,9 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useUpdateSharedBrazeData } from "@/analytics/sharedEventProperties";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { FAQButton } from "@/features/faq/FAQButton";
-import { buyerArea } from "@/features/orders/buyer/actions/buyerArea";
+import { buyerFooter } from "@/features/orders/buyer/actions/buyerFooter";
 import { useConfirmPurchase } from "@/features/orders/buyer/actions/useConfirmPurchase";
-import { useThankBuyer } from "@/features/orders/buyer/actions/useThankBuyer";
+import { useShowConfirmation } from "@/features/orders/buyer/actions/useShowConfirmation";
 import { ActionBar, BarAmount } from "@/features/orders/cards/ActionBar";
 import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
 import { type BuyerReview, openReview } from "@/features/orders/useBuyerReview";
@@ -18,23 +18,23 @@ import { VeskButton } from "@/ui/button/VeskButton";
 
 interface FloatingButtonBuyInfoProps {
   purchase: BoughtPurchase;
-  isFaqAside: boolean;
+  isFaqHidden: boolean;
   setPurchaseData: (purchase: BoughtPurchase) => void;
   reviewPostData?: BuyerReview;
-  /** Opens the page's popup for what fell short in the app. */
+  /** Opens the popup that asks for feedback about the app. */
   setOpenReport: (open: boolean) => void;
 }
 
-/** The foot of the buyer's page: confirm the purchase, write a review, read it. */
+/** The button at the bottom of the buyer's page: confirms the purchase, or opens the review. */
 export const FloatingButtonBuyInfo = memo(function FloatingButtonBuyInfo(props: FloatingButtonBuyInfoProps) {
-  const { purchase, isFaqAside, setPurchaseData, reviewPostData, setOpenReport } = props;
+  const { purchase, isFaqHidden, setPurchaseData, reviewPostData, setOpenReport } = props;
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
-  const thankBuyer = useThankBuyer(() => setOpenReport(true));
+  const showConfirmation = useShowConfirmation(() => setOpenReport(true));
   const confirm = useConfirmPurchase(purchase, (isStillInFront) => {
     setPurchaseData({ ...purchase, status: "SOLD" });
-    void thankBuyer(purchase.id, isStillInFront);
+    void showConfirmation(purchase.id, isStillInFront);
   });
   useUpdateSharedBrazeData(sharedProperties(purchase));
 
@@ -52,13 +52,13 @@ export const FloatingButtonBuyInfo = memo(function FloatingButtonBuyInfo(props: 
     if (reviewPostData) openReview(reviewPostData, navigate);
   }
 
-  const area = buyerArea(purchase, reviewPostData);
-  if (!area) return null;
-  const { faqBottom, action } = area;
+  const footer = buyerFooter(purchase, reviewPostData);
+  if (!footer) return null;
+  const { faqBottom, action } = footer;
 
   return (
     <>
-      <FAQButton bottom={faqBottom} isAside={isFaqAside} />
+      <FAQButton bottom={faqBottom} isHidden={isFaqHidden} />
       {action === "confirm" && (
         <ActionBar>
           <BarAmount label="총 결제 금액" amount={purchase.payAmount} />

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { expect, test } from "vitest";
-import { buyerArea } from "@/features/orders/buyer/actions/buyerArea";
+import { buyerFooter } from "@/features/orders/buyer/actions/buyerFooter";
 import { explainFailedConfirmation } from "@/features/orders/buyer/actions/explainFailedConfirmation";
 import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
 import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
@@ -12,21 +12,21 @@ const sent = {
   deliveries: [{ type: "S2B", status: "ARRIVED" }],
 } as const;
 
-test.each<[string, Parameters<typeof buyerArea>, ReturnType<typeof buyerArea>]>([
+test.each<[string, Parameters<typeof buyerFooter>, ReturnType<typeof buyerFooter>]>([
   ["a deleted review", [sent, { status: "DELETED" }], undefined],
-  ["a review despite a penalty", [{ ...sent, penalty: {} }, {}], { faqBottom: 16, action: "readReview" }],
-  ["no list of parcels", [{ ...sent, deliveries: null }], { faqBottom: 80, action: "confirm" }],
+  ["a review and a penalty", [{ ...sent, penalty: {} }, {}], { faqBottom: 16, action: "readReview" }],
+  ["no deliveries", [{ ...sent, deliveries: null }], { faqBottom: 80, action: "confirm" }],
   [
-    "an inspected parcel that waits for its courier",
+    "an inspected item that has not been sent yet",
     [{ ...sent, transactionType: "INSPECTION", deliveries: [{ type: "I2B", status: "PENDING" }] }],
     { faqBottom: 80 },
   ],
-])("the foot of the buyer's page with %s", (_case, given, area) => {
-  expect(buyerArea(...given)).toEqual(area);
+])("returns the buyer's footer for %s", (_case, args, footer) => {
+  expect(buyerFooter(...args)).toEqual(footer);
 });
 
 const refusal = (message: unknown) => new CombinedGraphQLErrors({ errors: [Object({ message })] });
-const [TITLE, WORDS] = [
+const [TITLE, TEXT] = [
   "구매확정을 진행할 수 없습니다.",
   "구매확정 대상 상품이 아닙니다. 자세한 사항은 고객센터를 통해 확인해주세요",
 ];
@@ -34,13 +34,13 @@ const [TITLE, WORDS] = [
 test.each([
   [refusal({ title: "잠시만요", alert: "점검 중" }), ["잠시만요", "점검 중", ""]],
   [refusal({ alert: "점검 중" }), [TITLE, "점검 중", ""]],
-  [refusal("Internal server error"), [TITLE, WORDS, ""]],
+  [refusal("Internal server error"), [TITLE, TEXT, ""]],
   [refusal("정산계좌를 찾을 수 없어요"), ["", "", "정산계좌를 찾을 수 없어요"]],
   [new TypeError("Network request failed"), [TITLE, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.", ""]],
-])("a failed confirmation is explained: %#", (error, titleWordsAndToast) => {
+])("explains a failed confirmation: %#", (error, titleTextAndToast) => {
   handleModalVarDismissPop();
   handleCloseToastMessage();
   explainFailedConfirmation(error);
   const { title, subtitle } = modalVar().popModal;
-  expect([title, subtitle, toastVar().text]).toEqual(titleWordsAndToast);
+  expect([title, subtitle, toastVar().text]).toEqual(titleTextAndToast);
 });

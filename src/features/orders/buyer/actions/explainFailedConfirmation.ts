@@ -1,14 +1,14 @@
-import { hasSentRecord, readServerError } from "@/api/serverError";
-import { explainFailure } from "@/ui/popup/explainFailure";
+import { hasErrorRecord, readServerError } from "@/api/serverError";
+import { showFailurePopup } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const NO_PAYOUT_ACCOUNT = "정산계좌를 찾을 수 없어";
 
 export function explainFailedConfirmation(error: unknown) {
   const { message } = readServerError(error);
-  if (!hasSentRecord(error) && message.includes(NO_PAYOUT_ACCOUNT)) return handleOpenToastMessage(message);
+  if (!hasErrorRecord(error) && message.includes(NO_PAYOUT_ACCOUNT)) return handleOpenToastMessage(message);
 
-  explainFailure(
+  showFailurePopup(
     error,
     "구매확정을 진행할 수 없습니다.",
     "구매확정 대상 상품이 아닙니다. 자세한 사항은 고객센터를 통해 확인해주세요",

@@ -16,14 +16,14 @@ import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
 import { getDesignerName } from "@/ui/format/designer";
 import { thumbnailItemName } from "@/ui/format/image";
-import { askInPopup } from "@/ui/popup/askInPopup";
-import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { ask } from "@/ui/popup/ask";
+import { CHECK_NETWORK, showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /**
- * Gives what a press on the confirming button does: see that the item can have come, ask, and tell the server.
- * `onConfirmed` learns whether the buyer is still where they have answered.
+ * Returns the press handler of the confirm button. It checks the delivery, asks the buyer, and confirms the purchase on
+ * the server. `onConfirmed` receives a function that is true while the same screen is in front.
  */
 export function useConfirmPurchase(
   purchase: BoughtPurchase,
@@ -40,7 +40,7 @@ export function useConfirmPurchase(
       const variables = { confirmPurchaseInput: { purchaseId } };
       const confirmOrder = () => graphqlClient.mutate({ mutation: BUYER_CONFIRM_PURCHASE, variables });
       const isConfirmed = await changeOrder(purchaseId, "SOLD", confirmOrder);
-      if (!isConfirmed) return explainRefusal("구매가 확정되지 않았습니다.", "잠시 후 다시 시도해 주세요.");
+      if (!isConfirmed) return showMessagePopup("구매가 확정되지 않았습니다.", "잠시 후 다시 시도해 주세요.");
     } catch (error) {
       explainFailedConfirmation(error);
       sendError(EnumResolverName.buyerConfirmPurchase, error);
@@ -51,19 +51,19 @@ export function useConfirmPurchase(
     void dispatch(onUpdateMyBuyingItemListItem(getMyBuyingItemArgs(purchaseId)));
   });
 
-  async function ask(terms: string, event: EventProperties) {
+  async function askToConfirm(terms: string, event: EventProperties) {
     const title = "상품 수령 후 구매 확정을 해주세요.";
     const { name, subName, designers, product } = purchase.item;
     const itemName = thumbnailItemName({ name, subName: subName ?? "" });
-    const subTitle = `${getDesignerName(product?.designers ?? designers)} ${itemName}\n\n${terms}`;
-    if (!(await askInPopup({ title, subTitle, okText: "구매 확정" }))) return;
+    const text = `${getDesignerName(product?.designers ?? designers)} ${itemName}\n\n${terms}`;
+    if (!(await ask({ title, text, yes: "구매 확정" }))) return;
     logEvent(event);
     await confirm();
   }
 
   async function askAfterMeeting() {
     const { item_id, designer = "", item_price } = itemEventProperties(purchase);
-    await ask("구매확정 건에 대한 모든 책임은\n구매자에게 있습니다.", {
+    await askToConfirm("구매확정 건에 대한 모든 책임은\n구매자에게 있습니다.", {
       event_id: EnumBrazeEventIds.tap_purchase_confirm,
       purchase_type: "직거래",
       item_id,
@@ -74,23 +74,26 @@ export function useConfirmPurchase(
 
   async function askAfterDelivery() {
     const isStillInFront = watchScreen();
-    // What the page has loaded may be older than the parcel's last move.
+    // The delivery status may have changed since the page was loaded.
     const answer = await graphqlClient
       .query({ query: CHECK_DELIVERY, variables: { purchaseId }, fetchPolicy: "no-cache" })
       .catch((error) => sendError(EnumResolverName.buyerGetPurchase, error));
     if (!isStillInFront()) return;
-    if (!answer) return handleOpenToastMessage(NOT_REACHED);
+    if (!answer) return handleOpenToastMessage(CHECK_NETWORK);
 
-    const leg = answer.data?.buyerGetPurchase?.deliveries?.[0];
-    const purchase_type = leg?.type === "S2B" ? "일반 거래" : "정품 검수 거래";
-    if (leg && leg.status !== "PENDING") {
-      return ask("구매확정 건에 대한 모든 책임은 구매자에게 있습니다. 배송완료 48시간 후 자동으로 구매가 확정됩니다.", {
-        event_id: EnumBrazeEventIds.tap_purchase_confirm_ok,
-        purchase_type,
-      });
+    const delivery = answer.data?.buyerGetPurchase?.deliveries?.[0];
+    const purchase_type = delivery?.type === "S2B" ? "일반 거래" : "정품 검수 거래";
+    if (delivery && delivery.status !== "PENDING") {
+      return askToConfirm(
+        "구매확정 건에 대한 모든 책임은 구매자에게 있습니다. 배송완료 48시간 후 자동으로 구매가 확정됩니다.",
+        {
+          event_id: EnumBrazeEventIds.tap_purchase_confirm_ok,
+          purchase_type,
+        },
+      );
     }
     logEvent({ event_id: EnumBrazeEventIds.view_purchase_confirm_impossible, purchase_type });
-    explainRefusal(
+    showMessagePopup(
       "배송이 완료되지 않았습니다.",
       "구매확정은 배송이 완료된 시점부터 가능합니다.상품을 받아보신 후 다시 시도해 주세요.",
     );
@@ -99,7 +102,7 @@ export function useConfirmPurchase(
   return isDirect(purchase) ? askAfterMeeting : askAfterDelivery;
 }
 
-/** Other screens remind of a direct trade and of the time left to confirm. */
+/** Updates the reminders on other screens, for a direct trade and for the time left to confirm. */
 function refreshReminders() {
   void loadDirectDescription();
   getCountDown();

@@ -13,7 +13,7 @@ interface BottomSheetCardItemInfoProps {
   closeFunc: () => void;
 }
 
-/** Offers the item of an order that was just called off. */
+/** Offers to buy the item again after the order was cancelled. */
 export function BottomSheetCardItemInfo({ purchase: { item }, closeFunc }: BottomSheetCardItemInfoProps) {
   const navigate = useTypeCastedNavigate();
 

@@ -6,32 +6,32 @@ import { useBuyerCanclePurchase } from "@/features/orders/buyer/cancel/useBuyerC
 import type { BoughtPurchase } from "@/features/orders/order";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { partsOf } from "@/ui/format/time";
+import { getDateParts } from "@/ui/format/time";
 import { EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { PressArea } from "@/ui/press/PressArea";
 import { MINUTE } from "@/ui/timing/durations";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
-const WINDOW_MS = 5 * MINUTE;
+const CANCELABLE_MS = 5 * MINUTE;
 
 interface CanclePurchaseButtonProps {
   purchase: BoughtPurchase;
-  /** Runs once the money is refunded. */
+  /** Runs after the refund. */
   onCancleCallback: () => void;
 }
 
-/** Calls an order off in the five minutes after paying. Its label stays as the page found it; a press asks the clock. */
+/** Cancels an order within five minutes after the payment. The label does not change while the page is open. */
 export function CanclePurchaseButton({ purchase, onCancleCallback }: CanclePurchaseButtonProps) {
   const { paidAt, isFirstPaidPurchase } = purchase;
-  const isCancelable = useMemo(() => paidAt !== null && Date.now() < paidAt + WINDOW_MS, [paidAt]);
+  const isCancelable = useMemo(() => paidAt !== null && Date.now() < paidAt + CANCELABLE_MS, [paidAt]);
   const cancel = useBuyerCanclePurchase();
   const logEvent = useLogEvent();
 
   async function press(explain: () => void) {
     logEvent({ event_id: EnumBrazeEventIds.tap_purchase_cancel });
-    const hasPassed = paidAt !== null && Date.now() > paidAt + WINDOW_MS;
-    if (!hasPassed) await cancel(purchase, onCancleCallback);
-    else if (isCancelable) sayTooLate();
+    const isTooLate = paidAt !== null && Date.now() > paidAt + CANCELABLE_MS;
+    if (!isTooLate) await cancel(purchase, onCancleCallback);
+    else if (isCancelable) showTooLate();
     else explain();
   }
 
@@ -53,11 +53,11 @@ export function CanclePurchaseButton({ purchase, onCancleCallback }: CanclePurch
 }
 
 function boughtAt(paidAt: number): string {
-  const { hour, minute } = partsOf(paidAt);
+  const { hour, minute } = getDateParts(paidAt);
   return `구매 시각 : ${hour}시 ${minute}분`;
 }
 
-function sayTooLate() {
+function showTooLate() {
   openPopup({
     open: true,
     category: EnumPopupCategory.Popup,

@@ -8,12 +8,12 @@ import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
-import { askInPopup } from "@/ui/popup/askInPopup";
-import { explainFailure } from "@/ui/popup/explainFailure";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
+import { ask } from "@/ui/popup/ask";
+import { showFailurePopup } from "@/ui/popup/showFailure";
+import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Gives what asks the buyer, and then the server, to call a paid order off. */
+/** Returns a function that asks the buyer, and then cancels the paid order. */
 export function useBuyerCanclePurchase() {
   const logEvent = useLogEvent();
   const dispatch = useAppDispatch();
@@ -22,9 +22,9 @@ export function useBuyerCanclePurchase() {
     try {
       const refundOrder = () => graphqlClient.mutate({ mutation: BUYER_REFUND_PURCHASE, variables: { purchaseId } });
       const isRefunded = await changeOrder(purchaseId, "CLOSED", refundOrder);
-      if (!isRefunded) return explainRefusal("구매가 취소되지 않았습니다.", "잠시 후 다시 시도해 주세요.");
+      if (!isRefunded) return showMessagePopup("구매가 취소되지 않았습니다.", "잠시 후 다시 시도해 주세요.");
     } catch (error) {
-      explainFailure(error, "거래 취소가 불가합니다.");
+      showFailurePopup(error, "거래 취소가 불가합니다.");
       sendError(EnumResolverName.buyerRefundPurchase, error);
       return;
     }
@@ -34,11 +34,11 @@ export function useBuyerCanclePurchase() {
   });
 
   return async ({ id }: { id: string }, onRefunded?: () => void) => {
-    const isSure = await askInPopup({
+    const isSure = await ask({
       title: "구매를 취소하시겠어요?",
-      subTitle: "취소는 결제 후 5분 이내에만 가능하며, 하루에 최대 3회까지 가능합니다.",
-      cancelText: "닫기",
-      okText: "구매 취소",
+      text: "취소는 결제 후 5분 이내에만 가능하며, 하루에 최대 3회까지 가능합니다.",
+      no: "닫기",
+      yes: "구매 취소",
     });
     if (isSure) await refund(id, onRefunded);
   };

@@ -5,18 +5,18 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface BarButtonProps {
   text: string;
-  ground: string;
+  backgroundColor: string;
   font?: FontStyle;
-  /** Fades the text. Like the ground, it says nothing of whether a press counts. */
+  /** Fades the text. Does not disable the button. */
   isFaint?: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
 export function BarButton(props: BarButtonProps) {
-  const { text, ground, font, isFaint = false, disabled, onPress } = props;
+  const { text, backgroundColor, font, isFaint = false, disabled, onPress } = props;
   return (
-    <PressArea disabled={disabled} style={[styles.button, { backgroundColor: ground }]} onPress={onPress}>
+    <PressArea disabled={disabled} style={[styles.button, { backgroundColor }]} onPress={onPress}>
       <Text style={[styles.text, font, isFaint && styles.faint]}>{text}</Text>
     </PressArea>
   );

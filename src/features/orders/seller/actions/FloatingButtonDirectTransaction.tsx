@@ -5,17 +5,17 @@ import graphqlClient from "@/api/graphql/client";
 import { SELLER_REQUEST_BUYER_PURCHASE_CONFIRM } from "@/api/graphql/documents/order";
 import { ActionBar, BarAmount } from "@/features/orders/cards/ActionBar";
 import { BarButton } from "@/features/orders/seller/actions/BarButton";
-import { reloadSale } from "@/features/orders/seller/openSale";
+import { reloadSale } from "@/features/orders/seller/salePages";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface FloatingButtonDirectTransactionProps {
   purchase: SoldPurchase;
-  /** The seller has said that the item changed hands. Only the button's look waits for that. */
+  /** True if the seller has confirmed the handover. It changes only the color of the button. */
   checked: boolean;
   isSettlementIdExisted: boolean;
 }
@@ -33,7 +33,7 @@ export function FloatingButtonDirectTransaction(props: FloatingButtonDirectTrans
       handleOpenToastMessage("구매 확정이 요청되었습니다.");
       await reloadSale(purchaseId);
     } catch (error) {
-      toastFailure(error);
+      showFailureToast(error);
     }
   });
 
@@ -42,7 +42,7 @@ export function FloatingButtonDirectTransaction(props: FloatingButtonDirectTrans
       <BarAmount label="총 정산 금액" amount={settlementAmount} />
       <BarButton
         text={request === "COMPLETED" ? "구매 확정 재요청" : "구매 확정 요청"}
-        ground={checked && isSettlementIdExisted ? colors.black : colors.gray.gray400}
+        backgroundColor={checked && isSettlementIdExisted ? colors.black : colors.gray.gray400}
         font={fonts.bodyText.medium16}
         isFaint={request !== "NONE" && request !== "COMPLETED"}
         disabled={!isSettlementIdExisted || isAsking}

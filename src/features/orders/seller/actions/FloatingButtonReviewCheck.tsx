@@ -12,16 +12,16 @@ interface FloatingButtonReviewCheckProps {
   reload: () => Promise<BuyerReview | undefined>;
 }
 
-/** Opens what the buyer wrote, having made sure that it is still there. */
+/** Opens the buyer's review. Reloads it first, because the buyer may have deleted it. */
 export function FloatingButtonReviewCheck({ review, reload }: FloatingButtonReviewCheckProps) {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
 
   const [open] = useSendOnce(async () => {
     logEvent({ event_id: EnumBrazeEventIds.TapReceivedReview });
-    const fresh = await reload();
-    if (fresh?.status === "DELETED") handleOpenToastMessage("리뷰가 삭제되었습니다.");
-    else if (fresh) openReview(fresh, navigate);
+    const currentReview = await reload();
+    if (currentReview?.status === "DELETED") handleOpenToastMessage("리뷰가 삭제되었습니다.");
+    else if (currentReview) openReview(currentReview, navigate);
   });
 
   if (!review || review.status === "DELETED") return null;

@@ -5,21 +5,21 @@ import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/botto
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 interface FloatingButtonSellInfoProps {
-  /** An account and a return address are chosen. */
+  /** True if an account and a return address are chosen. */
   enabled: boolean;
-  /** Until then the buyer may withdraw, and nothing is to be sent. */
-  finalAt?: number;
+  /** The buyer can cancel until this time, so the seller must not send the item before it. */
+  cancelableUntil?: number;
 }
 
 const FAINT_GREEN = "rgba(46, 189, 112, 0.40)";
 
-export function FloatingButtonSellInfo({ enabled, finalAt }: FloatingButtonSellInfoProps) {
-  const isReady = useCurrentLeftTime(finalAt) === 0 && enabled;
+export function FloatingButtonSellInfo({ enabled, cancelableUntil }: FloatingButtonSellInfoProps) {
+  const isReady = useCurrentLeftTime(cancelableUntil) === 0 && enabled;
   return (
     <ActionBar height={64}>
       <BarButton
         text="운송장 번호 등록"
-        ground={isReady ? colors.green.green700 : FAINT_GREEN}
+        backgroundColor={isReady ? colors.green.green700 : FAINT_GREEN}
         disabled={!isReady}
         onPress={() => handleOpenBottomModal(EnumBottomModalCategory.DeliveryAdd)}
       />

@@ -11,7 +11,7 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 import { FormSheet } from "@/ui/sheet/FormSheet";
 
-/** The seller tells by which courier, and under which number, the item has left. */
+/** The seller enters the courier and the invoice number of the sent item. */
 export function ModalMyDeliveryRegistration({ close }: BottomModalProps) {
   const form = useInvoiceRegistration();
 

@@ -13,14 +13,14 @@ import { sendOrFind } from "@/api/outcome";
 import { type Courier, useCouriers } from "@/features/couriers/couriers";
 import { itemEventProperties } from "@/features/orders/order";
 import { declarations } from "@/features/orders/seller/invoice/declarations";
-import { reloadSale } from "@/features/orders/seller/openSale";
+import { reloadSale } from "@/features/orders/seller/salePages";
 import { EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
 import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
-import { describeFailure, toastFailure } from "@/ui/popup/explainFailure";
+import { describeFailure, showFailureToast } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
@@ -44,7 +44,7 @@ export function useInvoiceRegistration() {
   const [declared, setDeclared] = useState<Record<string, boolean>>({});
   const [errorText, setErrorText] = useState("");
   const logEvent = useLogEvent();
-  // A link may open another sale's page beneath the sheet.
+  // Keeps the sale of the first render, because a link can open the page of another sale below the sheet.
   const [sale] = useState(() => sellInfoVar());
   const isMounted = useIsMounted();
 
@@ -57,9 +57,9 @@ export function useInvoiceRegistration() {
     const { purchase } = sale;
     if (!courier || !purchase) return;
     const invoice = { deliveryCompany: courier.value, invoiceNumber };
-    const objection = await objectionTo(invoice);
-    setErrorText(objection);
-    if (objection) return;
+    const error = await invoiceErrorText(invoice);
+    setErrorText(error);
+    if (error) return;
 
     handlePurchaseVarInvoiceInfo({ deliveryInvoice: invoiceNumber, deliveryCompany: courier.label });
     logEvent({ event_id: EnumBrazeEventIds.TapIdCheck, peer_id: purchase.buyer?.id, ...itemEventProperties(purchase) });
@@ -84,8 +84,11 @@ export function useInvoiceRegistration() {
   };
 }
 
-/** Empty when the courier knows the number. One that it did not know a moment ago may have been entered since. */
-async function objectionTo(isValidInvoiceNumberArgs: Invoice): Promise<string> {
+/**
+ * Returns an empty string if the courier knows the invoice number. Does not use the cache, because the courier may have
+ * registered the number since the last check.
+ */
+async function invoiceErrorText(isValidInvoiceNumberArgs: Invoice): Promise<string> {
   try {
     const { data } = await graphqlClient.query({
       query: USER_IS_VALID_INVOICE_NUMBER,
@@ -99,7 +102,7 @@ async function objectionTo(isValidInvoiceNumberArgs: Invoice): Promise<string> {
   }
 }
 
-/** The answer to an earlier request may have been lost: the sale then has the parcel, and refuses it a second time. */
+/** Finds the parcel of an earlier request whose response was lost, because the server refuses to register it twice. */
 async function findParcel(purchaseId: string, { invoiceNumber }: Invoice) {
   const query = { query: SELLER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "no-cache" as const };
   const { data } = await graphqlClient.query(query);
@@ -127,7 +130,7 @@ async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo,
     );
   } catch (error) {
     sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
-    return toastFailure(error);
+    return showFailureToast(error);
   }
   handleModalVarPop({
     open: true,
@@ -141,6 +144,6 @@ async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo,
     },
   });
   void reloadSale(purchaseId);
-  // Or the reminder on 나의베스크 would go on asking for this invoice.
+  // Updates the reminder on 나의베스크, which still asks for this invoice.
   getCountDown();
 }

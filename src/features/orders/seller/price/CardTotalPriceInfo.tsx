@@ -3,25 +3,25 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { DescPriceLabel, PenaltyRows, Total } from "@/features/orders/cards/prices";
 import { Section } from "@/features/orders/cards/Section";
-import { isCalledOff, isDirect } from "@/features/orders/order";
+import { isCancelledOrder, isDirect } from "@/features/orders/order";
 import { DescCommissionPrice } from "@/features/orders/seller/price/DescCommissionPrice";
-import { userVar } from "@/state/person/session";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
+import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
-import { wholeWon } from "@/ui/format/number";
+import { roundedWon } from "@/ui/format/number";
 import { getNowTimeFormat } from "@/ui/format/time";
 
 const { gray900, gray300 } = colors.gray;
 
-/** What a sale brings its seller, and how that comes about. */
+/** Shows the seller's payout for a sale, and how it is calculated. */
 export const CardTotalPriceInfo = memo(function CardTotalPriceInfo({ purchase }: { purchase: SoldPurchase }) {
   const { settlementAmount, item, paidAt, penalty } = purchase;
   const userId = useReactiveVar(userVar)?.id;
 
   return (
     <Section title="최종 주문 정보">
-      <Total label="총 정산 금액" amount={wholeWon(settlementAmount)} isStruck={isCalledOff(purchase)} />
-      <DescPriceLabel label="상품 금액" value={wholeWon(item.price)} bold labelColor={gray900} valueColor={gray900} />
+      <Total label="총 정산 금액" amount={roundedWon(settlementAmount)} isStruck={isCancelledOrder(purchase)} />
+      <DescPriceLabel label="상품 금액" value={roundedWon(item.price)} bold labelColor={gray900} valueColor={gray900} />
       <DescCommissionPrice purchase={purchase} />
       {!isDirect(purchase) && <DescPriceLabel label="배송비" value="선불 / 판매자 부담" />}
       <View style={styles.time}>
@@ -29,7 +29,7 @@ export const CardTotalPriceInfo = memo(function CardTotalPriceInfo({ purchase }:
       </View>
       {penalty && penalty.userId === userId && (
         <PenaltyRows
-          amount={penalty.amount ? wholeWon(penalty.amount) : undefined}
+          amount={penalty.amount ? roundedWon(penalty.amount) : undefined}
           paidOn={penalty.executedAt ? getNowTimeFormat(penalty.executedAt) : undefined}
         />
       )}

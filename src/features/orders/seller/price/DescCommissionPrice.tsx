@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from "react-native";
 import { IconInfo14Gray } from "@/assets/icons/notices";
 import { priceStyles } from "@/features/orders/cards/prices";
-import { type Commissioned, commissionTexts } from "@/features/orders/seller/price/commissionTexts";
+import { type CommissionData, commissionTexts } from "@/features/orders/seller/price/commissionTexts";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
-export function DescCommissionPrice({ purchase }: { purchase: Commissioned }) {
+export function DescCommissionPrice({ purchase }: { purchase: CommissionData }) {
   const { commission, isStruck, discount } = commissionTexts(purchase);
   const rate = purchase.item.sellerCommissionRate ?? 0;
 

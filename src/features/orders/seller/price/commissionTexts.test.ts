@@ -9,12 +9,12 @@ const advertised = {
 
 test.each([
   ["no commission", 0, 10_000, {}, null, "0원", false, undefined],
-  ["a discount that the item does not advertise", 30_000, 10_000, {}, null, "20,000원", false, undefined],
-  ["an advertised one", 30_000, 10_000, advertised, null, "30,000원", true, "20,000원"],
-  ["a waiver", 30_000, 30_000, advertised, null, "30,000원", true, "무료"],
-  ["a rate without an amount", 30_000, 0, advertised, null, "30,000원", true, undefined],
-  ["a waiver lost to a penalty", 30_000, 30_000, advertised, {}, "30,000원", false, undefined],
-])("the commission line with %s", (_case, full, off, item, penalty, commission, isStruck, net) => {
+  ["a discount that the item does not show", 30_000, 10_000, {}, null, "20,000원", false, undefined],
+  ["a shown discount", 30_000, 10_000, advertised, null, "30,000원", true, "20,000원"],
+  ["a full discount", 30_000, 30_000, advertised, null, "30,000원", true, "무료"],
+  ["a discount rate without an amount", 30_000, 0, advertised, null, "30,000원", true, undefined],
+  ["a full discount and a penalty", 30_000, 30_000, advertised, {}, "30,000원", false, undefined],
+])("describes the commission with %s", (_case, full, off, item, penalty, commission, isStruck, net) => {
   const sale = {
     item,
     penalty,

@@ -1,8 +1,8 @@
-import { wholeWon } from "@/ui/format/number";
+import { roundedWon } from "@/ui/format/number";
 
 type Amount = { amount?: number | null } | null;
 
-export interface Commissioned {
+export interface CommissionData {
   penalty?: object | null;
   sellerCommissionPrice?: Amount;
   sellerDiscountCommissionPrice?: Amount;
@@ -16,19 +16,24 @@ export interface Commissioned {
 interface CommissionTexts {
   commission: string;
   isStruck: boolean;
-  /** What is charged in its place, and why. */
+  /** The reduced commission, and the reason. */
   discount?: { badge: string; net: string };
 }
 
-/** A discount that the item advertises is shown as one; any other is taken off without a word. */
-export function commissionTexts(sale: Commissioned): CommissionTexts {
-  const full = sale.sellerCommissionPrice?.amount;
-  const off = sale.sellerDiscountCommissionPrice?.amount ?? 0;
+/** Shows the discount only if the item has a discount rate. Otherwise, returns the reduced commission. */
+export function commissionTexts(sale: CommissionData): CommissionTexts {
+  const fullAmount = sale.sellerCommissionPrice?.amount;
+  const discountAmount = sale.sellerDiscountCommissionPrice?.amount ?? 0;
   const { sellerCommissionRate, sellerCommissionDiscountRate, discountCommissionDescriptionLineResult } = sale.item;
-  if (!sellerCommissionDiscountRate) return { commission: wholeWon(full ? full - off : 0), isStruck: false };
+  if (!sellerCommissionDiscountRate)
+    return { commission: roundedWon(fullAmount ? fullAmount - discountAmount : 0), isStruck: false };
 
-  const texts = { commission: wholeWon(full ?? 0), isStruck: !sale.penalty };
+  const texts = { commission: roundedWon(fullAmount ?? 0), isStruck: !sale.penalty };
   const badge = discountCommissionDescriptionLineResult?.key;
-  if (sale.penalty || !badge || !sellerCommissionRate || typeof full !== "number" || !off) return texts;
-  return { ...texts, discount: { badge, net: full === off ? "무료" : wholeWon(full - off) } };
+  if (sale.penalty || !badge || !sellerCommissionRate || typeof fullAmount !== "number" || !discountAmount)
+    return texts;
+  return {
+    ...texts,
+    discount: { badge, net: fullAmount === discountAmount ? "무료" : roundedWon(fullAmount - discountAmount) },
+  };
 }

@@ -3,7 +3,7 @@ import { Declaration } from "@/features/orders/seller/Declaration";
 import { handleUpdateSellInfo, type SellInfo, type SoldPurchase } from "@/state/selling/sellInfo";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** The seller's word that the item has changed hands, asked for until the buyer has been asked to confirm. */
+/** Lets the seller confirm the handover of the item. Hidden after the buyer has been asked to confirm the purchase. */
 export function CheckListDirectSellInfo({ purchase, sellInfo }: { purchase: SoldPurchase; sellInfo: SellInfo }) {
   const { checked, settlementMethodId } = sellInfo;
   if (purchase.isRequestedConfirmIn30Minute !== "NONE") return null;

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from "react";
 import { View } from "react-native";
-import type { useStepAside } from "@/features/faq/useStepAside";
+import type { useHideOverText } from "@/features/faq/useHideOverText";
 import { CardTotalPriceInfoWithHtml } from "@/features/orders/cards/CardTotalPriceInfoWithHtml";
 import { CardTotalPriceInfo } from "@/features/orders/seller/price/CardTotalPriceInfo";
 import {
@@ -19,8 +19,8 @@ import { CheckListDirectSellInfo } from "@/features/orders/seller/sections/Check
 import { FormSellInfoBeforeDelivery, FormSellInfoDelivery } from "@/features/orders/seller/sections/deliveryForms";
 import { type SaleSection, sectionsOf } from "@/features/orders/seller/sections/sectionsOf";
 import { hasAccount, usePickAccount } from "@/features/orders/seller/sections/usePickAccount";
-import type { ShippingAddress } from "@/state/person/userRecord";
 import type { SellInfo, SoldPurchase } from "@/state/selling/sellInfo";
+import type { ShippingAddress } from "@/state/user/userRecord";
 
 interface SellInfoRegistrationProps {
   purchase: SoldPurchase;
@@ -28,11 +28,11 @@ interface SellInfoRegistrationProps {
   bankList: BankList;
   selectedAddress?: ShippingAddress;
   settlementLoading: boolean;
-  /** Measures what the sale brings. */
-  priceCard: ReturnType<typeof useStepAside>["text"];
+  /** Measures the price card for `useHideOverText`. */
+  priceCard: ReturnType<typeof useHideOverText>["text"];
 }
 
-/** The middle of the seller's page: parcel, payout account, return address and what the sale brings. */
+/** The main sections of the seller's page: parcel, payout account, return address and price. */
 export function SellInfoRegistration(props: SellInfoRegistrationProps) {
   const { purchase, sellInfo, bankList, selectedAddress, settlementLoading } = props;
   const { item, deliveries } = purchase;

@@ -39,7 +39,7 @@ export function FormSellInfoAccountSkeleton() {
   );
 }
 
-/** The account that the server has recorded, once its bank can be named. */
+/** Shows the account that the server has stored for the sale. */
 export function FormSellInfoAccount(props: { settlementMethod?: Account | null; bankList: BankList }) {
   const { settlementMethod, bankList } = props;
   const bank = bankList.find(({ type }) => type === settlementMethod?.bankAccountType);
@@ -70,7 +70,7 @@ export function FormSellInfoAccountAdd({ purchase, onPick }: ChoosingProps) {
   );
 }
 
-/** A direct trade's pick is sent at once, so there the server's word counts. */
+/** For a direct trade, shows the account from the server, because a new choice is sent at once. */
 export function FormSellInfoAccountEdit({ purchase, chosen, onPick }: ChoosingProps & { chosen: Account }) {
   const account = (isDirect(purchase) && purchase.item.settlementMethod) || chosen;
   return (

@@ -3,11 +3,11 @@ import { type Address, AddressLines, withoutEmptyDetail } from "@/features/order
 import { Section, sectionStyles } from "@/features/orders/cards/Section";
 import { ADD_IN_TIME, CHANGE_IN_TIME } from "@/features/orders/seller/sections/notes";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import type { ShippingAddress } from "@/state/person/userRecord";
+import type { ShippingAddress } from "@/state/user/userRecord";
 
 const TITLE = "반송 주소";
 
-/** The address that the server has recorded. */
+/** Shows the address that the server has stored for the sale. */
 export function FormSellInfoAddress({ name, address }: { name?: string; address?: Address | null }) {
   if (!name || !address) return null;
   return (

@@ -15,7 +15,7 @@ export function FormSellInfoBeforeDelivery({ purchase }: { purchase: SoldPurchas
   );
 }
 
-/** Where the seller is to send the item: to its buyer, or to the inspection centre. */
+/** Shows the address to which the seller sends the item: the buyer's, or that of the inspection center. */
 function FormCardAddressInfo({ purchase }: { purchase: SoldPurchase }) {
   const { needInspection, shippingAddressName, shippingAddress } = purchase;
   return (

@@ -1,4 +1,4 @@
-import type { Course } from "@/features/orders/progress/steps";
+import type { OrderProgress } from "@/features/orders/progress/steps";
 
 export type SaleSection =
   | "destination"
@@ -18,7 +18,7 @@ interface Choices {
   hasAddress: boolean;
 }
 
-const OF_PARCELS: ReadonlySet<SaleSection> = new Set([
+const DELIVERY_SECTIONS: ReadonlySet<SaleSection> = new Set([
   "destination",
   "addressToAdd",
   "addressChosen",
@@ -27,13 +27,15 @@ const OF_PARCELS: ReadonlySet<SaleSection> = new Set([
 
 const accountSections = { loading: "accountLoading", missing: "accountToAdd", chosen: "accountChosen" } as const;
 
-/** Before the parcel leaves, the page asks for what the sale needs; afterwards it shows what was recorded. */
-export function sectionsOf(sale: Course & { transactionType?: string | null }, choices: Choices): SaleSection[] {
+/** Before the item is sent, the page lets the seller enter the data. After that, it shows the stored data. */
+export function sectionsOf(sale: OrderProgress & { transactionType?: string | null }, choices: Choices): SaleSection[] {
   const isDirect = sale.transactionType === "DIRECT";
-  return candidates(sale, choices).filter((section) => (isDirect ? !OF_PARCELS.has(section) : section !== "handover"));
+  return allSections(sale, choices).filter((section) =>
+    isDirect ? !DELIVERY_SECTIONS.has(section) : section !== "handover",
+  );
 }
 
-function candidates({ deliveries, penalty, status }: Course, { account, hasAddress }: Choices): SaleSection[] {
+function allSections({ deliveries, penalty, status }: OrderProgress, { account, hasAddress }: Choices): SaleSection[] {
   if (deliveries?.length) return ["parcel", "accountRecorded", "addressRecorded", "price"];
   if (penalty) return [account === "loading" ? "accountLoading" : "accountRecorded", "addressRecorded", "price"];
   if (status === "CLOSED") return account === "loading" ? ["accountLoading", "price"] : ["price"];

@@ -5,18 +5,18 @@ import { SELLER_UPDATE_SETTLEMENT_ID } from "@/api/graphql/documents/settlement"
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { isDirect } from "@/features/orders/order";
-import { reloadSale } from "@/features/orders/seller/openSale";
+import { reloadSale } from "@/features/orders/seller/salePages";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { type SellInfo, type SoldPurchase, sellInfoVar } from "@/state/selling/sellInfo";
-import { toastFailure } from "@/ui/popup/explainFailure";
+import { showFailureToast } from "@/ui/popup/showFailure";
 
 export function hasAccount({ settlementMethodId, bankAccountHolder, bankAccountNumber, bankAccountType }: SellInfo) {
   return Boolean(settlementMethodId && bankAccountHolder && bankAccountNumber && bankAccountType);
 }
 
 /**
- * Gives what opens the list of accounts. A parcel's account travels with its invoice; a direct trade has none, so its
- * account is sent on coming back, and on each later return until the server has taken it.
+ * Returns a function that opens the list of accounts. Normally, the chosen account is sent together with the invoice. A
+ * direct trade has no invoice, so the account is sent when the seller returns to the page, and again after a failure.
  */
 export function usePickAccount(purchase: SoldPurchase) {
   const purchaseId = purchase.id;
@@ -33,7 +33,7 @@ export function usePickAccount(purchase: SoldPurchase) {
         .then(() => reloadSale(purchaseId))
         .catch((error) => {
           directTradingAccountEdit.current = true;
-          toastFailure(error);
+          showFailureToast(error);
           sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
         });
     }, [purchaseId]),

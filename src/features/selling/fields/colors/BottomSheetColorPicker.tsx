@@ -24,14 +24,14 @@ const COLOR_LIMIT = 3;
 
 const close = () => visibleSelectBoxColorModalVar(false);
 
-/** Nothing reaches the draft but through "적용하기". */
+/** The selection is saved to the draft only when the seller presses "적용하기". */
 export function BottomSheetColorPicker() {
   const isVisible = useReactiveVar(visibleSelectBoxColorModalVar);
   const { data, error, refetch } = useQuery(USER_LIST_COLORS);
-  const remind = useNoticeDirectTradingInput();
+  const remindMeetingPlace = useNoticeDirectTradingInput();
 
   return (
-    <BottomSheetLBGeneral autoHeight isVisible={isVisible} onPress={close} modalHide={remind}>
+    <BottomSheetLBGeneral autoHeight isVisible={isVisible} onPress={close} modalHide={remindMeetingPlace}>
       <BottomSheetHeaderGeneral title="색상" />
       {error ? (
         <FailureNotice message="색상을 불러오지 못했습니다." onRetry={() => refetch().catch(() => undefined)} />

@@ -7,7 +7,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
 const DELAY_MS = 300;
-/** 300 to come, 3,000 to be read, 300 to go. */
+/** 300 ms to appear, 3,000 ms visible, 300 ms to disappear. */
 const SHOWN_MS = 3600;
 
 const independentToastVar = makeVar({ text: "" });
@@ -20,7 +20,7 @@ function handleCloseIndependentToast() {
   independentToastVar({ text: "" });
 }
 
-/** A toast that lies within a sheet, and goes with it. */
+/** A toast inside a sheet. It closes with the sheet. */
 export function IndependentToastMessage() {
   const { text } = useReactiveVar(independentToastVar);
 
@@ -53,12 +53,12 @@ const styles = StyleSheet.create({
   text: { ...fonts.bodyText.regular13, textAlign: "center", color: colors.white },
 });
 
-const away = { opacity: 0, transform: [{ translateY: 100 }] };
-const there = { opacity: 1, transform: [{ translateY: 0 }] };
+const hidden = { opacity: 0, transform: [{ translateY: 100 }] };
+const visible = { opacity: 1, transform: [{ translateY: 0 }] };
 
 const motion = css.create({
   pass: {
-    animationName: { from: away, "8%": there, "92%": there, to: away },
+    animationName: { from: hidden, "8%": visible, "92%": visible, to: hidden },
     animationDelay: DELAY_MS,
     animationDuration: SHOWN_MS,
     animationFillMode: "both",

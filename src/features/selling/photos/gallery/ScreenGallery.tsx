@@ -2,12 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { ModalScreenCameraRoll } from "@/features/photos/albums/ModalScreenCameraRoll";
 import { VeskTopSheetModal } from "@/features/photos/albums/VeskTopSheetModal";
 import { PhotoGrid } from "@/features/photos/library/PhotoGrid";
-import { PickerVeil } from "@/features/photos/library/PickerVeil";
+import { PickerOverlay } from "@/features/photos/library/PickerOverlay";
 import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
 import { useScreenGallery } from "@/features/selling/photos/gallery/useScreenGallery";
 import { SafeArea } from "@/ui/layout/SafeArea";
 
-/** Picks an item's photographs, or a new thumbnail for it. */
+/** Selects photos or a new thumbnail for an item. */
 export function ScreenGallery() {
   const gallery = useScreenGallery();
 
@@ -38,7 +38,7 @@ export function ScreenGallery() {
           />
         </VeskTopSheetModal>
       </View>
-      {gallery.isCropping && <PickerVeil onDismiss={gallery.liftVeil} />}
+      {gallery.isCropping && <PickerOverlay onDismiss={gallery.hideOverlay} />}
     </SafeArea>
   );
 }

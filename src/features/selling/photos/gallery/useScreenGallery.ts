@@ -4,7 +4,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { launchCamera } from "@/features/photos/access/camera";
 import { RECENT_ALBUM } from "@/features/photos/albums/ModalScreenCameraRoll";
 import type { AlbumChoice } from "@/features/photos/albums/readAlbums";
-import { numberOrRing } from "@/features/photos/library/PhotoGrid";
+import { numberOrEmptyRing } from "@/features/photos/library/PhotoGrid";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { PHOTO_LIMIT } from "@/features/selling/photos/draftPhotos";
 import { useUploadImage } from "@/features/selling/photos/useUploadImage";
@@ -19,7 +19,7 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const SNOW_SIDE = 1200;
 
-const firstIsThumbnail = (place: number) => (place === 1 ? "대표" : numberOrRing(place));
+const getBadgeWithThumbnail = (order: number) => (order === 1 ? "대표" : numberOrEmptyRing(order));
 
 function toggledWithinLimit(selected: string[], uri: string): string[] {
   if (selected.includes(uri)) return selected.filter((other) => other !== uri);
@@ -35,17 +35,17 @@ export function useScreenGallery() {
   const { uploadBehindPage, editThumbnailImage } = useUploadImage();
   const [album, setAlbum] = useState(RECENT_ALBUM);
   const [isAlbumListOpen, setIsAlbumListOpen] = useState(false);
-  const [shots, setShots] = useState<Photo[]>([]);
+  const [cameraPhotos, setCameraPhotos] = useState<Photo[]>([]);
   const [selectedUris, setSelectedUris] = useState<string[]>([]);
   const [isCropping, setIsCropping] = useState(false);
   const library = usePhotoLibrary(album.id);
-  const photos = useMemo(() => [...shots, ...library.photos], [shots, library.photos]);
+  const photos = useMemo(() => [...cameraPhotos, ...library.photos], [cameraPhotos, library.photos]);
 
-  const [leaveAfter] = useSendOnce(async (handOver: () => Promise<boolean>) => {
-    if ((await handOver()) && navigation.isFocused()) goBack();
+  const [runThenGoBack] = useSendOnce(async (action: () => Promise<boolean>) => {
+    if ((await action()) && navigation.isFocused()) goBack();
   });
 
-  /** Nothing when the seller cancels. */
+  /** Resolves to undefined if the seller cancels. */
   async function cropToSquare(uri: string): Promise<string | undefined> {
     setIsCropping(true);
     try {
@@ -72,11 +72,11 @@ export function useScreenGallery() {
   }
 
   const pickPhoto = useStableCallback(({ uri }: Photo) => {
-    if (isEditingThumbnail) return leaveAfter(() => replaceThumbnail(uri));
+    if (isEditingThumbnail) return runThenGoBack(() => replaceThumbnail(uri));
     return setSelectedUris(toggledWithinLimit(selectedUris, uri));
   });
 
-  const badgeOf = isAddingPhotos ? numberOrRing : firstIsThumbnail;
+  const badgeOf = isAddingPhotos ? numberOrEmptyRing : getBadgeWithThumbnail;
 
   return {
     library,
@@ -86,18 +86,18 @@ export function useScreenGallery() {
     pickPhoto,
     async takePhoto() {
       const shot = await launchCamera();
-      if (shot) setShots((earlier) => [shot, ...earlier]);
+      if (shot) setCameraPhotos((earlier) => [shot, ...earlier]);
     },
-    next: () => leaveAfter(addSelection),
+    next: () => runThenGoBack(addSelection),
     isCropping,
-    liftVeil: () => setIsCropping(false),
+    hideOverlay: () => setIsCropping(false),
     album,
     isAlbumListOpen,
     toggleAlbumList: () => setIsAlbumListOpen(!isAlbumListOpen),
     closeAlbumList: () => setIsAlbumListOpen(false),
     chooseAlbum(chosen: AlbumChoice) {
       setAlbum(chosen);
-      setShots([]);
+      setCameraPhotos([]);
       setSelectedUris([]);
     },
   };

@@ -2,16 +2,16 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { BtnUploadPhotoDelete, BtnUploadPhotoEdit } from "@/assets/icons/photo";
 import { ErrorText } from "@/features/selling/fields/blocks";
-import { useIsMarked } from "@/features/selling/form/formState";
-import { isOnItsWay, keyOf } from "@/features/selling/photos/draftPhotos";
+import { useHasError } from "@/features/selling/form/formState";
+import { isPhotoUploading, keyOf } from "@/features/selling/photos/draftPhotos";
 import { SortableRow } from "@/features/selling/photos/strip/SortableRow";
 import { AddTile, PhotoTile, TILE_SIDE } from "@/features/selling/photos/strip/tiles";
 import { useItemImagesSelect } from "@/features/selling/photos/strip/useItemImagesSelect";
 
-/** The draft's photographs: the thumbnail, and the others in the order in which buyers will see them. */
+/** The draft's photos: the thumbnail, then the others in the order in which buyers see them. */
 export const ItemImagesSelect = memo(function ItemImagesSelect() {
   const strip = useItemImagesSelect();
-  const isMarked = useIsMarked("photos");
+  const isMarked = useHasError("photos");
 
   const head = (
     <>
@@ -40,18 +40,18 @@ export const ItemImagesSelect = memo(function ItemImagesSelect() {
         keyOf={keyOf}
         side={TILE_SIDE}
         onMove={strip.move}
-        renderItem={(photo, place) => (
+        renderItem={(photo, index) => (
           <PhotoTile
             url={photo.url}
-            label={`상품 사진 ${place + 1}`}
-            isBusy={isOnItsWay(photo)}
-            onPress={() => strip.viewPhoto(place)}
+            label={`상품 사진 ${index + 1}`}
+            isBusy={isPhotoUploading(photo)}
+            onPress={() => strip.viewPhoto(index)}
             action={
               strip.isLocked
                 ? undefined
                 : {
                     Icon: BtnUploadPhotoDelete,
-                    label: `상품 사진 ${place + 1} 삭제`,
+                    label: `상품 사진 ${index + 1} 삭제`,
                     onPress: () => strip.remove(keyOf(photo)),
                   }
             }

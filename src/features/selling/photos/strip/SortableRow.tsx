@@ -7,27 +7,27 @@ import { type RowDrag, useRowDrag } from "@/features/selling/photos/strip/useRow
 
 const GAP = 8;
 const LONG_PRESS_MS = 300;
-const giveWay = { duration: 160 };
+const shiftAnimation = { duration: 160 };
 
 interface SortableRowProps<Item> {
-  /** Stands before the items, and stays there. */
+  /** Shown before the items. It cannot be moved. */
   head: ReactNode;
   items: readonly Item[];
   keyOf: (item: Item) => string;
   side: number;
-  renderItem: (item: Item, place: number) => ReactNode;
-  onMove: (key: string, place: number) => void;
+  renderItem: (item: Item, index: number) => ReactNode;
+  onMove: (key: string, index: number) => void;
 }
 
-/** A row of squares that scrolls sideways. A long press lifts one, to be dragged to another place. */
+/** A horizontally scrolling row of square tiles. After a long press, a tile can be dragged to another position. */
 export function SortableRow<Item>({ head, items, keyOf, side, renderItem, onMove }: SortableRowProps<Item>) {
   const keys = useMemo(() => items.map(keyOf), [items, keyOf]);
-  const { drag, area, scrolling } = useRowDrag(keys, side + GAP, onMove);
+  const { drag, area, scrollProps } = useRowDrag(keys, side + GAP, onMove);
 
   return (
     <GestureHandlerRootView style={{ height: side }}>
       <ScrollView
-        {...scrolling}
+        {...scrollProps}
         horizontal
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
@@ -35,9 +35,9 @@ export function SortableRow<Item>({ head, items, keyOf, side, renderItem, onMove
       >
         {head}
         <View ref={area} style={{ width: Math.max(0, items.length * drag.step - GAP), height: side }}>
-          {items.map((item, place) => (
-            <Sortable key={keyOf(item)} id={keyOf(item)} place={place} drag={drag}>
-              {renderItem(item, place)}
+          {items.map((item, index) => (
+            <Sortable key={keyOf(item)} id={keyOf(item)} index={index} drag={drag}>
+              {renderItem(item, index)}
             </Sortable>
           ))}
         </View>
@@ -46,25 +46,25 @@ export function SortableRow<Item>({ head, items, keyOf, side, renderItem, onMove
   );
 }
 
-function Sortable({ id, place, drag, children }: PropsWithChildren<{ id: string; place: number; drag: RowDrag }>) {
-  const { step, order, held, finger, scrolled, placeUnderFinger, onLift, onDrop } = drag;
+function Sortable({ id, index, drag, children }: PropsWithChildren<{ id: string; index: number; drag: RowDrag }>) {
+  const { step, order, held, finger, scrolled, indexUnderFinger, onLift, onDrop } = drag;
 
   const pan = Gesture.Pan()
     .activateAfterLongPress(LONG_PRESS_MS)
     .onStart(({ absoluteX }) => {
       finger.value = { moved: 0, x: absoluteX };
-      held.value = { key: id, origin: place * step - scrolled.value };
+      held.value = { key: id, origin: index * step - scrolled.value };
       scheduleOnRN(onLift);
     })
     .onUpdate(({ translationX, absoluteX }) => {
       finger.value = { moved: translationX, x: absoluteX };
     })
     .onEnd(() => {
-      scheduleOnRN(onDrop, id, placeUnderFinger() ?? place);
+      scheduleOnRN(onDrop, id, indexUnderFinger() ?? index);
       held.value = undefined;
     });
 
-  const placed = useAnimatedStyle(() => {
+  const tileStyle = useAnimatedStyle(() => {
     if (held.value?.key === id) {
       return {
         zIndex: 1,
@@ -72,17 +72,17 @@ function Sortable({ id, place, drag, children }: PropsWithChildren<{ id: string;
         transform: [{ translateX: held.value.origin + finger.value.moved + scrolled.value }],
       };
     }
-    const shown = order.value.indexOf(id);
+    const shownIndex = order.value.indexOf(id);
     return {
       zIndex: 0,
       opacity: 1,
-      transform: [{ translateX: withTiming((shown < 0 ? place : shown) * step, giveWay) }],
+      transform: [{ translateX: withTiming((shownIndex < 0 ? index : shownIndex) * step, shiftAnimation) }],
     };
   });
 
   return (
     <GestureDetector gesture={pan} touchAction="manipulation">
-      <Animated.View style={[styles.tile, placed]}>{children}</Animated.View>
+      <Animated.View style={[styles.tile, tileStyle]}>{children}</Animated.View>
     </GestureDetector>
   );
 }

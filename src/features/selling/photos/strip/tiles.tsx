@@ -24,7 +24,7 @@ interface PictureProps {
   isThumbnail?: boolean;
 }
 
-/** Fills the square in which it stands. */
+/** Fills its parent. */
 export function ItemPicture({ url, isThumbnail }: PictureProps) {
   return (
     <View style={styles.picture}>
@@ -37,10 +37,10 @@ export function ItemPicture({ url, isThumbnail }: PictureProps) {
 
 interface PhotoTileProps extends PictureProps {
   label: string;
-  /** Still on its way to the server. */
+  /** True while the photo is uploading. */
   isBusy?: boolean;
   onPress: () => void;
-  /** The button in its corner. */
+  /** The button in the tile's corner. */
   action?: { Icon: ComponentType; label: string; onPress: () => void };
 }
 

@@ -8,9 +8,9 @@ import { currentSession } from "@/features/selling/saving/draftSession";
 import { pickPhotos } from "@/platform/photos";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { userVar } from "@/state/person/session";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { isFrozen, uploadSellingItemLocalImagesVar, useDraft } from "@/state/selling/draft";
+import { isNoLongerDraft, uploadSellingItemLocalImagesVar, useDraft } from "@/state/selling/draft";
+import { userVar } from "@/state/user/session";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 async function askSystemPicker(limit: number): Promise<string[]> {
@@ -30,7 +30,7 @@ export function useItemImagesSelect() {
   const photos = useReactiveVar(uploadSellingItemLocalImagesVar);
   const thumbnailUrl = useDraft((draft) => draft.thumbnailImage?.url);
   const arePhotosKnown = useDraft((draft) => draft.extraImages !== undefined);
-  const isLocked = useDraft(isFrozen);
+  const isLocked = useDraft(isNoLongerDraft);
   const isAddingPhotos = photos.length > 0;
   const usesSystemPicker = () => nativeAlbumUserIds.includes(userVar()?.id ?? "");
 
@@ -58,8 +58,8 @@ export function useItemImagesSelect() {
     add,
     editThumbnail,
     viewThumbnail: () => view(0),
-    viewPhoto: (place: number) => view(leading.length + place),
+    viewPhoto: (index: number) => view(leading.length + index),
     remove: (key: string) => currentSession()?.photos.remove(key),
-    move: (key: string, place: number) => currentSession()?.photos.move(key, place),
+    move: (key: string, index: number) => currentSession()?.photos.move(key, index),
   };
 }

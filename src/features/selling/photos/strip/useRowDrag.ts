@@ -7,60 +7,60 @@ import {
   type View,
 } from "react-native";
 import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
-import { keepFinger } from "@/features/selling/photos/strip/keepFinger";
-import { swallowClicks } from "@/features/selling/photos/strip/swallowClicks";
+import { blockClicks } from "@/features/selling/photos/strip/blockClicks";
+import { preventScroll } from "@/features/selling/photos/strip/preventScroll";
 import { playHaptic } from "@/platform/haptics";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** A finger this near to the window's edge scrolls the row. */
+/** Dragging within this distance of the window's edge scrolls the row. */
 const EDGE = 48;
 const SCROLL_STEP = 6;
 const FRAME_MS = 16;
 
 export type RowDrag = ReturnType<typeof useRowDrag>["drag"];
 
-/** The state of a row whose tiles, `step` apart, can be dragged into another order. */
-export function useRowDrag(keys: string[], step: number, onMove: (key: string, place: number) => void) {
+/** The state of a row of sortable tiles. `step` is the distance from one tile to the next. */
+export function useRowDrag(keys: string[], step: number, onMove: (key: string, index: number) => void) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const contentWidth = useRef(0);
-  const swallowsClick = useRef(false);
+  const areClicksBlocked = useRef(false);
   const [isDragging, setIsDragging] = useState(false);
 
-  /** As it is on the glass, which during a drag is ahead of `keys`. */
+  /** The order on the screen. During a drag it differs from `keys`, which changes after the drop. */
   const order = useSharedValue(keys);
-  /** `origin` is where the tile stood, seen from the window. */
+  /** The dragged tile. `origin` is its x position at the start of the drag, minus the scroll offset. */
   const held = useSharedValue<{ key: string; origin: number } | undefined>(undefined);
   const finger = useSharedValue({ moved: 0, x: 0 });
   const scrolled = useSharedValue(0);
 
   useEffect(() => order.set(keys), [order, keys]);
 
-  function placeUnderFinger() {
+  function indexUnderFinger() {
     "worklet";
     if (!held.value) return undefined;
     const nearest = Math.round((held.value.origin + finger.value.moved + scrolled.value) / step);
     return Math.max(0, Math.min(order.value.length - 1, nearest));
   }
 
-  // It also runs when `keys` are given anew under a resting finger, as they are after every upload.
-  useAnimatedReaction(placeUnderFinger, (place) => {
+  // This also runs when an upload replaces `keys` during a drag, even if the finger does not move.
+  useAnimatedReaction(indexUnderFinger, (index) => {
     const key = held.value?.key;
-    if (key === undefined || place === undefined || order.value[place] === key) return;
+    if (key === undefined || index === undefined || order.value[index] === key) return;
     const others = order.value.filter((other) => other !== key);
-    order.value = [...others.slice(0, place), key, ...others.slice(place)];
+    order.value = [...others.slice(0, index), key, ...others.slice(index)];
   });
 
-  useEffect(() => swallowClicks(area.current, () => swallowsClick.current), []);
-  useEffect(() => keepFinger(area.current, () => swallowsClick.current), []);
+  useEffect(() => blockClicks(area.current, () => areClicksBlocked.current), []);
+  useEffect(() => preventScroll(area.current, () => areClicksBlocked.current), []);
 
   useEffect(() => {
     if (!isDragging) return;
     const timer = setInterval(() => {
       const { x } = finger.get();
-      const direction = Number(x > width - EDGE) - Number(x < EDGE);
-      if (direction === 0) return;
+      if (x >= EDGE && x <= width - EDGE) return;
+      const direction = x < EDGE ? -1 : 1;
       const offset = Math.max(0, Math.min(contentWidth.current - width, scrolled.get() + direction * SCROLL_STEP));
       scroller.current?.scrollTo({ x: offset, animated: false });
     }, FRAME_MS);
@@ -68,27 +68,27 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, p
   }, [isDragging, width, finger, scrolled]);
 
   const onLift = useStableCallback(() => {
-    swallowsClick.current = true;
+    areClicksBlocked.current = true;
     setIsDragging(true);
     playHaptic("impactLight");
   });
 
-  const onDrop = useStableCallback((key: string, place: number) => {
+  const onDrop = useStableCallback((key: string, index: number) => {
     setIsDragging(false);
-    if (keys[place] === key) order.set(keys);
-    else onMove(key, place);
-    // A mouse's click follows at once.
+    if (keys[index] === key) order.set(keys);
+    else onMove(key, index);
+    // The browser fires the mouse click right after the drop, so unblock clicks in the next task.
     setTimeout(() => {
-      swallowsClick.current = false;
+      areClicksBlocked.current = false;
     });
   });
 
   return {
-    drag: { step, order, held, finger, scrolled, placeUnderFinger, onLift, onDrop },
+    drag: { step, order, held, finger, scrolled, indexUnderFinger, onLift, onDrop },
     area,
-    scrolling: {
+    scrollProps: {
       ref: scroller,
-      // Or a mouse that carries a tile would drag the row along.
+      // Otherwise dragging a tile with the mouse would also scroll the row.
       scrollEnabled: !isDragging,
       scrollEventThrottle: FRAME_MS,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => scrolled.set(nativeEvent.contentOffset.x),

@@ -1,0 +1,32 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect } from "react";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { useConnection } from "@/platform/network";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { followedPaymentsVar, getUnfollowedPayments, openPaymentsVar } from "@/state/buying/openPayments";
+import { userVar } from "@/state/user/session";
+
+const RETRY_MS = 30_000;
+
+/** Finalizes payments that no screen handles, for example after a restart. Retries until the server has decided each. */
+export function useFinalizePayments() {
+  useReactiveVar(openPaymentsVar);
+  useReactiveVar(followedPaymentsVar);
+  useReactiveVar(userVar);
+  const hasOpenPayments = getUnfollowedPayments().length > 0;
+  const isOffline = useConnection() === "disconnected";
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+
+  useEffect(() => {
+    if (!hasOpenPayments || isOffline) return;
+    async function finalizePayments() {
+      const { finalizeUnattendedPayments } = await import("@/features/payment/openPayments/finalizeUnattendedPayments");
+      await finalizeUnattendedPayments(navigate, logEvent);
+    }
+    const tryToFinalize = () => void finalizePayments().catch(() => undefined);
+    tryToFinalize();
+    const timer = setInterval(tryToFinalize, RETRY_MS);
+    return () => clearInterval(timer);
+  }, [hasOpenPayments, isOffline, navigate, logEvent]);
+}

@@ -1,0 +1,16 @@
+import { updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
+import { createLatestSender } from "@/features/payment/purchase/queue";
+import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+
+/**
+ * Creates a function that sends a change of the purchase, and stores the response in the checkout. It sends nothing
+ * during a payment or after a virtual account has been issued. After a failure, the checkout keeps the previous
+ * amounts.
+ */
+export function createPurchaseUpdater<Choice>(send: (choice: Choice) => Promise<Purchase>) {
+  const sendLatest = createLatestSender((choice: Choice) => send(choice).then(updateCheckout, () => undefined));
+  return async (choice: Choice) => {
+    const { btnLoading, isVirtualBankIssued } = purchaseInfoVar();
+    if (!btnLoading && !isVirtualBankIssued) await sendLatest(choice);
+  };
+}

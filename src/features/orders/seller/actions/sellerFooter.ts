@@ -1,0 +1,25 @@
+import type { OrderProgress } from "@/features/orders/progress/steps";
+
+interface SellerOrder extends OrderProgress {
+  transactionType?: string | null;
+  item: { isOnlyInspection?: boolean | null };
+}
+
+interface SellerFooter {
+  /** The distance of the FAQ button from the bottom. */
+  faqBottom: number;
+  action?: "invoice" | "askToConfirm";
+}
+
+const ABOVE_BAR = 90;
+const AT_BOTTOM = 16;
+
+/**
+ * Returns what to show at the bottom of the seller's page. Items with `isOnlyInspection` are not sent by the seller.
+ */
+export function sellerFooter(sale: SellerOrder, review?: { status?: string | null }): SellerFooter {
+  const isDone = ["ON_DELIVERY", "SOLD", "CLOSED"].includes(sale.status) || sale.penalty;
+  if (isDone) return { faqBottom: review?.status === "DELETED" ? AT_BOTTOM : ABOVE_BAR };
+  if (sale.item.isOnlyInspection) return { faqBottom: AT_BOTTOM };
+  return { faqBottom: ABOVE_BAR, action: sale.transactionType === "DIRECT" ? "askToConfirm" : "invoice" };
+}

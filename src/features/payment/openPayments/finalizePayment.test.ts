@@ -1,0 +1,140 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from "vitest";
+import { type Fault, startShop } from "@/api/graphql/shop.fixture";
+import { createPurchase } from "@/features/items/buying";
+import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
+import { acceptPurchase } from "@/features/payment/purchase/requests";
+import { beginOpenPayment, getOpenPayment, type OpenPayment, saveOpenPayment } from "@/state/buying/openPayments";
+import { userVar } from "@/state/user/session";
+import { chargesOf, receiveMoney } from "../../../../operator/world/paying";
+import { BUYER_ID } from "../../../../operator/world/seed/people";
+
+const PAID_BY_CARD = { stage: "reported", by: "agency" } as const;
+
+interface Case {
+  stage: OpenPayment["stage"];
+  /** Absent for a bank transfer, which the bank reports to the server. */
+  by?: "agency";
+  /** The money has left the buyer's account. */
+  isCharged?: boolean;
+  /** The time in which the bank should have reported the transfer is over. */
+  isOverdue?: boolean;
+  fault?: [field: string, Fault];
+  /** The purchase's status after each call of `finalizePayment`; "?" if the call fails. */
+  statuses: ("PAID" | "ACCEPTED" | "NEGOTIATING" | "?")[];
+}
+
+const cases: Record<string, Case> = {
+  "a charged card": { ...PAID_BY_CARD, isCharged: true, statuses: ["PAID"] },
+  "a card that was not charged": { ...PAID_BY_CARD, statuses: ["NEGOTIATING"] },
+  "a charged card whose first report is lost": {
+    ...PAID_BY_CARD,
+    isCharged: true,
+    fault: ["buyerPaidPurchase", "request lost"],
+    statuses: ["?", "PAID"],
+  },
+  "a charged card whose confirmation is lost": {
+    ...PAID_BY_CARD,
+    isCharged: true,
+    fault: ["buyerPaidPurchase", "answer lost"],
+    statuses: ["?", "PAID"],
+  },
+  "a charged card whose report causes a server error": {
+    ...PAID_BY_CARD,
+    isCharged: true,
+    fault: ["buyerPaidPurchase", "server fails"],
+    statuses: ["?", "PAID"],
+  },
+  "a charged card that is reported after the session has ended": {
+    ...PAID_BY_CARD,
+    isCharged: true,
+    fault: ["buyerPaidPurchase", "session over"],
+    statuses: ["?", "PAID"],
+  },
+  "a refused card whose cancellation is lost": {
+    ...PAID_BY_CARD,
+    fault: ["buyerCancelPurchaseSellerNegotiationAcceptance", "request lost"],
+    statuses: ["?", "NEGOTIATING"],
+  },
+  "a transfer that has arrived": { stage: "reported", isCharged: true, statuses: ["PAID"] },
+  "a transfer that the bank has not reported yet": { stage: "reported", statuses: ["ACCEPTED", "ACCEPTED"] },
+  "a transfer that the bank never reports": { stage: "reported", isOverdue: true, statuses: ["NEGOTIATING"] },
+  "a transfer that arrived before the buyer cancelled": { stage: "givenUp", isCharged: true, statuses: ["PAID"] },
+  "a payment that the buyer cancelled": { stage: "givenUp", statuses: ["NEGOTIATING"] },
+};
+
+async function beginPayment() {
+  const shop = await startShop(BUYER_ID);
+  userVar({ id: BUYER_ID });
+  const { id } = await createPurchase("IT0000000003");
+  const accept = () => acceptPurchase({ purchaseId: id, pgType: "IMPORT_TOSS_PAYMENTS", splitRequests: [] });
+  return { ...shop, id, accept, purchase: shop.world.purchases.getOrThrow(id) };
+}
+
+test.each(Object.entries(cases))("finalizes %s", async (_case, row) => {
+  const { world, injectFault, signIn, id, accept, purchase } = await beginPayment();
+  await accept();
+  const [payment] = purchase.payments;
+  if (!payment) throw new Error("There is nothing to pay");
+  const { id: paymentTxId, amount } = payment;
+  const isCharged = row.isCharged ?? false;
+  if (row.by) world.outside.payments.set("imp", { id: "imp", merchantUid: paymentTxId, amount, isPaid: isCharged });
+  else if (isCharged) receiveMoney(world, purchase);
+
+  const receipt = row.by && row.stage === "reported" ? { impUid: "imp", paymentTxId, amount } : undefined;
+  const awaitedUntil = Date.now() + (row.isOverdue ? -1 : 60_000);
+  saveOpenPayment({ purchaseId: id, stage: row.stage, receipt, awaitedUntil });
+  if (row.fault) injectFault(...row.fault);
+  for (const expected of row.statuses) {
+    signIn();
+    const current = await finalizePayment(id).catch(() => undefined);
+    expect(current?.status ?? "?").toBe(expected);
+    expect(getOpenPayment(id) !== undefined).toBe(expected === "?" || expected === "ACCEPTED");
+    expect(chargesOf(world, purchase)).toHaveLength(isCharged ? 1 : 0);
+  }
+});
+
+test("cancels an acceptance that takes effect after its timeout, so that others can buy the item", async () => {
+  const { id, accept, purchase } = await beginPayment();
+  saveOpenPayment({ purchaseId: id, stage: "givenUp", mayStartUntil: Date.now() + 60_000 });
+  await finalizePayment(id);
+  await accept();
+  expect(purchase.status).toBe("ACCEPTED");
+  await finalizePayment(id);
+  expect(purchase.status).toBe("NEGOTIATING");
+});
+
+async function restartApp() {
+  vi.resetModules();
+  const restarted = await import("@/features/payment/openPayments/finalizePayment");
+  return restarted.finalizePayment;
+}
+
+test("cancels an acceptance that takes effect after the app was closed, at the next start", async () => {
+  const { id, accept, purchase } = await beginPayment();
+  beginOpenPayment(id, Date.now() + 60_000);
+  const finalizeAfterRestart = await restartApp();
+  await finalizeAfterRestart(id);
+  await accept();
+  await finalizeAfterRestart(id);
+  expect(purchase.status).toBe("NEGOTIATING");
+});
+
+test("waits one minute for a payment whose provider's page was open when the app was closed", async () => {
+  const { id, accept, purchase, world } = await beginPayment();
+  await accept();
+  saveOpenPayment({ purchaseId: id, stage: "atProvider" });
+
+  const finalizeAfterRestart = await restartApp();
+  expect((await finalizeAfterRestart(id)).status).toBe("ACCEPTED");
+  vi.setSystemTime(Date.now() + 61_000);
+  expect((await finalizeAfterRestart(id)).status).toBe("NEGOTIATING");
+  vi.useRealTimers();
+
+  await accept();
+  saveOpenPayment({ purchaseId: id, stage: "atProvider" });
+  const finalizeAfterSecondRestart = await restartApp();
+  expect((await finalizeAfterSecondRestart(id)).status).toBe("ACCEPTED");
+  receiveMoney(world, purchase);
+  expect((await finalizeAfterSecondRestart(id)).status).toBe("PAID");
+});

@@ -1,0 +1,55 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { cancelPayment } from "@/features/payment/openPayments/cancelPayment";
+import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
+import { useEndOnce } from "@/features/payment/useEndOnce";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import type { Purchase } from "@/state/buying/checkout";
+import { type OpenPayment, openPaymentsVar, saveOpenPayment } from "@/state/buying/openPayments";
+import { rememberUser } from "@/state/user/session";
+import { DAY } from "@/ui/timing/durations";
+
+interface ClosingOptions {
+  /** Runs after the buyer has closed the page without a result. */
+  explainClosing?: () => void;
+  /** Asks the buyer before the page is closed. If absent, the page closes at once. */
+  askToLeave?: () => void;
+}
+
+/**
+ * Ends the page of a payment provider. Use `awaitConfirmation` after a success or an unknown result, and
+ * `cancelAndLeave` if the payment was refused or cancelled.
+ */
+export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave }: ClosingOptions) {
+  const { showCompletion, leavePage } = usePaymentNavigation();
+  const [isSameUser] = useState(rememberUser);
+
+  /**
+   * Opens the completion screen, which waits for the server's decision. A bank transfer has no receipt, because the
+   * bank informs the server.
+   */
+  function awaitConfirmation(receipt?: OpenPayment["receipt"]) {
+    const awaitedUntil = receipt ? undefined : Date.now() + DAY;
+    saveOpenPayment({ purchaseId: purchase.id, stage: "reported", receipt, awaitedUntil });
+    showCompletion(purchase);
+  }
+
+  async function cancelAndLeave(explain?: () => void) {
+    const current = await cancelPayment(purchase);
+    if (!isSameUser()) return;
+    if (!current || isPaid(current)) return showCompletion(current ?? purchase);
+    explain?.();
+    leavePage();
+  }
+
+  const { hasEnded, endOnce } = useEndOnce(() => cancelAndLeave(explainClosing), askToLeave);
+
+  // Closes the page when the buyer starts another purchase of the item, because that replaces this payment.
+  const payment = useReactiveVar(openPaymentsVar).find(({ purchaseId }) => purchaseId === purchase.id);
+  const [initialPayment] = useState(payment);
+  useEffect(() => {
+    if (payment !== initialPayment) endOnce(leavePage);
+  }, [payment, initialPayment, endOnce, leavePage]);
+
+  return { awaitConfirmation, cancelAndLeave, hasEnded, endOnce };
+}

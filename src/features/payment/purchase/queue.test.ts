@@ -1,0 +1,27 @@
+import { expect, test } from "vitest";
+import { createLatestSender, runInQueue } from "@/features/payment/purchase/queue";
+import { eventually } from "@/platform/eventually.fixture";
+
+test("sends only the latest of the waiting choices, and then starts the payment", async () => {
+  const sent: string[] = [];
+  let fail = () => {};
+  const slowFailure = new Promise<void>((_resolve, reject) => {
+    fail = reject;
+  });
+  const choose = createLatestSender(async (choice: string) => {
+    sent.push(choice);
+    if (choice === "first") await slowFailure;
+  });
+
+  choose("first").catch(() => undefined);
+  await eventually(() => expect(sent).not.toEqual([]));
+  void choose("second");
+  void choose("third");
+  const payment = runInQueue(async () => sent.push("payment"));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(sent).toEqual(["first"]);
+
+  fail();
+  await payment;
+  expect(sent).toEqual(["first", "third", "payment"]);
+});

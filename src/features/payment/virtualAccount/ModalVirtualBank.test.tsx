@@ -1,0 +1,40 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { expect, test } from "vitest";
+import { startShop } from "@/api/graphql/shop.fixture";
+import { createPurchase } from "@/features/items/buying";
+import { acceptPurchase } from "@/features/payment/purchase/requests";
+import { ModalVirtualBank } from "@/features/payment/virtualAccount/ModalVirtualBank";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
+import { eventually } from "@/platform/eventually.fixture";
+import { handleSetPurchaseData } from "@/state/buying/checkout";
+import { BUYER_ID } from "../../../../operator/world/seed/people";
+
+const close = () => () => {};
+const Sheet = () => <ModalVirtualBank close={close} closeThen={close} closeAnimationStart={false} />;
+
+test("shows the issued account until it expires", async () => {
+  await startShop(BUYER_ID);
+  const { id } = await createPurchase("IT0000000003");
+  const issued = await acceptPurchase({
+    purchaseId: id,
+    pgType: "TOSS_PAYMENTS",
+    splitRequests: [],
+    virtualBankAccountType: "HANA",
+    refundVirtualBankAccountType: "WOORI",
+    refundVirtualBankAccountNumber: "1002123456789",
+  });
+  const [payment] = issued.pendingPaymentTx ?? [];
+  if (!payment) throw new Error("No account was issued");
+  const text = () => document.body.textContent;
+
+  handleSetPurchaseData(issued);
+  const navigation = renderNavigators({ ScreenMyAddress: Sheet });
+  act(() => navigation.navigate("ScreenMyAddress"));
+  await eventually(() => expect(text()).toMatch(/(30분 00|29분 \d\d)초 안에/));
+  expect(text()).toContain(payment.virtualBankAccountNumber);
+
+  act(() => handleSetPurchaseData({ id, pendingPaymentTx: [{ ...payment, virtualBankAccountExpireAt: Date.now() }] }));
+  expect(text()).toContain("가상계좌가 만료되었습니다.");
+  expect(text()).not.toContain(payment.virtualBankAccountNumber);
+});

@@ -1,0 +1,77 @@
+import type { FetchPolicy } from "@apollo/client";
+import graphqlClient from "@/api/graphql/client";
+import {
+  USER_CHECK_BRANDPAY_FOR_UPLOAD,
+  USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD,
+} from "@/api/graphql/documents/certification";
+import { IS_USER_PENALIZED } from "@/api/graphql/documents/purchase";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { showFailureToast } from "@/ui/popup/showFailure";
+import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { sendOnce } from "@/ui/timing/sendOnce";
+
+interface CheckOptions {
+  penaltyPolicy: FetchPolicy;
+  /** Opens the page that registers a card or a bank account. */
+  registerMethod: () => void;
+  /** Opens the terms that the seller must agree to before registering. */
+  askForTerms: () => void;
+}
+
+// A failed check does not block the seller, because the server checks again on upload.
+async function owesPenalty(fetchPolicy: FetchPolicy): Promise<boolean> {
+  const answer = await graphqlClient.query({ query: IS_USER_PENALIZED, fetchPolicy }).catch(() => undefined);
+  return Boolean(answer?.data?.userListPenaltiesInPendingStatus?.length);
+}
+
+async function lacksPayMethod(): Promise<boolean> {
+  try {
+    const { data } = await graphqlClient.query({ query: USER_CHECK_BRANDPAY_FOR_UPLOAD, fetchPolicy: "no-cache" });
+    return data?.userListBrandPayMethods?.length === 0;
+  } catch (error) {
+    // 404: the payment service does not know this customer.
+    return error instanceof Error && error.message.includes("404");
+  }
+}
+
+async function startRegistration({ registerMethod, askForTerms }: CheckOptions) {
+  try {
+    const { data } = await graphqlClient.query({
+      query: USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD,
+      fetchPolicy: "network-only",
+    });
+    if (data?.userListSellerCertificationAgreements?.length) askForTerms();
+    else registerMethod();
+  } catch (error) {
+    showFailureToast(error);
+    sendError(EnumResolverName.userListSellerCertificationAgreements, error);
+  } finally {
+    closePopup();
+  }
+}
+
+/**
+ * Resolves to true if the seller owes no penalty and has a payment method from which one could be collected.
+ * Otherwise opens a popup that explains the problem.
+ */
+export async function checkCanUpload(options: CheckOptions): Promise<boolean> {
+  if (await owesPenalty(options.penaltyPolicy)) {
+    showMessagePopup(
+      "",
+      "페널티 결제가 완료되지 않아\n판매글 작성이 불가한 상태입니다.\nVESK페이 결제수단을 확인해주세요.",
+    );
+    return false;
+  }
+  if (!(await lacksPayMethod())) return true;
+  openPopup({
+    open: true,
+    category: EnumPopupCategory.Cancel,
+    title: "",
+    subTitle: "판매글을 업로드하기 위해 최소 하나의\nVESK페이 결제수단 등록이 필요합니다.",
+    okText: "VESK페이 등록",
+    action: sendOnce(() => startRegistration(options)),
+  });
+  return false;
+}

@@ -1,0 +1,100 @@
+import { useNavigation } from "@react-navigation/native";
+import { useSetAtom } from "jotai";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { cancelPaymentsAtSignOut } from "@/features/payment/openPayments/cancelPaymentsAtSignOut";
+import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
+import { logout, retire } from "@/features/session/endSession";
+import { useGetUser } from "@/features/session/useGetUser";
+import { useSignOut } from "@/features/session/useSignOut";
+import { findDeletionBlocker } from "@/features/settings/accountExit/findDeletionBlocker";
+import { hasOpenWork } from "@/navigation/unfinished/openWork";
+import { useResetToHome } from "@/navigation/useResetToHome";
+import { playHaptic } from "@/platform/haptics";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { CertificationAtom } from "@/state/user/certification";
+import { loadingOff, loadingOn } from "@/state/user/session";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** Sign-out and account deletion. Both reset all tabs and open Home. */
+export function useAccountExit() {
+  const navigation = useNavigation();
+  const { getUser } = useGetUser();
+  const clearUserData = useSignOut();
+  const setCertificationStep = useSetAtom(CertificationAtom);
+  const { onUserUpdateDeviceWithSignOut, onUserUpdateDeviceWithDeleteUser } = useDeviceTracking();
+
+  const report = (error: unknown) => trackErrorBase({ error });
+  const resetToHome = useResetToHome();
+
+  const [signOut] = useSendOnce(async () => {
+    loadingOn();
+    try {
+      await cancelPaymentsAtSignOut();
+      await onUserUpdateDeviceWithSignOut();
+      const isSignedOut = await logout();
+      setCertificationStep(1);
+      if (isSignedOut) {
+        clearUserData().catch(report);
+        resetToHome();
+      }
+      closePopup();
+      // This returns no user, which turns off marketing pushes.
+      getUser().catch(report);
+    } catch (error) {
+      report(error);
+    } finally {
+      loadingOff();
+    }
+  });
+
+  /** Removes all data of the deleted account, even if one of the steps fails. */
+  async function clearAccountData() {
+    loadingOn();
+    await logout();
+    await retire();
+    await clearUserData().catch(report);
+    setCertificationStep(1);
+    VeskStorage.delete(VeskStorageIds.CompletedSignUp);
+    resetToHome();
+    loadingOff();
+  }
+
+  function deleteAccount() {
+    handleModalVarDismissPop();
+    onUserUpdateDeviceWithDeleteUser(clearAccountData, () =>
+      showMessagePopup("진행중인 거래가 있습니다.", "진행중인 거래의 정산이 완료된 후\n다시 시도해주세요."),
+    ).catch(report);
+  }
+
+  function askToSignOut() {
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.Cancel,
+      title: "로그아웃 하시겠어요?",
+      ...(hasOpenWork() && { subTitle: "작성 중이던 내용이 삭제됩니다." }),
+      okText: "확인",
+      action: signOut,
+    });
+  }
+
+  const [askToDeleteAccount] = useSendOnce(async () => {
+    playHaptic("impactHeavy");
+    const blocker = await findDeletionBlocker();
+    if (!navigation.isFocused()) return;
+    if (blocker) return showMessagePopup(blocker.title, blocker.subtitle);
+    handleModalVarPop({
+      open: true,
+      category: EnumPopUpModalCategory.ConfirmCancel,
+      title: "정말로 탈퇴하시겠어요?",
+      subtitle: "탈퇴 시 모든 데이터가 삭제되며\n 복구할 수 없습니다.",
+      cancelButtonText: "취소",
+      confirmButtonText: "확인",
+      onClick: deleteAccount,
+    });
+  });
+
+  return { askToSignOut, askToDeleteAccount };
+}

@@ -1,0 +1,13 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
+import { closeOneTimePopup, oneTimePopupVar } from "@/ui/popup/oneTimePopup";
+
+const loadPopupOneTime = () =>
+  import("@/features/startupPopups/oneTime/PopupOneTime").then((module) => module.PopupOneTime);
+
+export function PopupOneTimeWrapper() {
+  const popupData = useReactiveVar(oneTimePopupVar);
+  return popupData.open ? (
+    <LayerOnDemand load={loadPopupOneTime} onError={closeOneTimePopup} contentProps={{ popupData }} />
+  ) : null;
+}

@@ -1,0 +1,39 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, test, vi } from "vitest";
+import { getPushPermission } from "@/platform/push";
+import { renderHook } from "@/platform/renderHook.fixture";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { closeOneTimePopup, oneTimePopupVar } from "@/ui/popup/oneTimePopup";
+import { useOpenPermitNotifyPopup } from "./useOpenPermitNotifyPopup";
+
+vi.mock("@/platform/push", () => ({ getPushPermission: vi.fn() }));
+
+const key = VeskStorageIds.PermitNotification;
+const [refused, granted] = [0, 1];
+
+async function isOffered(permission: number): Promise<boolean> {
+  vi.mocked(getPushPermission).mockResolvedValue(permission);
+  await renderHook(useOpenPermitNotifyPopup)[0]?.();
+  return oneTimePopupVar().open;
+}
+
+beforeEach(() => {
+  closeOneTimePopup();
+  VeskStorage.delete(key);
+});
+
+test("notifications are offered until the user answers the offer", async () => {
+  expect(await isOffered(refused)).toBe(true);
+  oneTimePopupVar().onClose();
+  expect(await isOffered(refused)).toBe(false);
+});
+
+test.each([1735689600000, "1735689600000"])("an answer stored as %o counts", async (stored) => {
+  VeskStorage.set(key, stored);
+  expect(await isOffered(refused)).toBe(false);
+});
+
+test("if notifications are permitted, they are not offered, even after the permission is removed", async () => {
+  expect(await isOffered(granted)).toBe(false);
+  expect(await isOffered(refused)).toBe(false);
+});

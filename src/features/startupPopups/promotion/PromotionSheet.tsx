@@ -1,0 +1,141 @@
+import BottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetView } from "@gorhom/bottom-sheet";
+import type { BottomSheetMethods } from "@gorhom/bottom-sheet/lib/typescript/types";
+import { Image } from "expo-image";
+import { useSetAtom } from "jotai";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { Carousel } from "react-native-reanimated-carousel";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { closeBottomSheetPopupAtom } from "@/features/startupPopups/promotion/atoms";
+import type { PromotionalBanner } from "@/features/startupPopups/promotion/useVisibleBanners";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
+import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
+import { followLink } from "@/ui/popup/linkRouter";
+import { unnamedSheet } from "@/ui/popup/sheet/unnamedSheet";
+import { useBottomSheetBackHandler } from "@/ui/popup/sheet/useBottomSheetBackHandler";
+import { PressArea } from "@/ui/press/PressArea";
+
+const PICTURE_HEIGHT = (screenWidth * 2) / 3;
+const BUTTONS_HEIGHT = 47;
+const RADIUS = 10;
+
+interface PromotionSheetProps {
+  banners: PromotionalBanner[];
+  /** Called when the sheet starts to close. */
+  onClosing: () => void;
+  onClosed: () => void;
+}
+
+function Backdrop(props: BottomSheetBackdropProps) {
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      accessibilityLabel="닫기"
+      accessibilityHint=""
+      opacity={0.15}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+    />
+  );
+}
+
+export function PromotionSheet({ banners, onClosing, onClosed }: PromotionSheetProps) {
+  const sheet = useRef<BottomSheetMethods>(null);
+  const setHiddenAt = useSetAtom(closeBottomSheetPopupAtom);
+  const logEvent = useLogEvent();
+  const { bottom } = useSafeAreaInsets();
+  const [page, setPage] = useState(0);
+  const close = useCallback(() => {
+    onClosing();
+    sheet.current?.close();
+  }, [onClosing]);
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(close);
+
+  useEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
+
+  const openLink = ({ amplitude, deepLink }: PromotionalBanner) => {
+    close();
+    logEvent({ event_id: EnumBrazeEventIds.tab_bottomsheet_popup, campaign_id: amplitude });
+    if (deepLink) followLink(deepLink);
+  };
+
+  const closeForToday = () => {
+    setHiddenAt(Date.now());
+    close();
+  };
+
+  return (
+    <ModalLayer label="이벤트">
+      <GestureHandlerRootView style={styles.window}>
+        <BottomSheet
+          ref={sheet}
+          {...unnamedSheet}
+          index={0}
+          snapPoints={[bottom + PICTURE_HEIGHT + BUTTONS_HEIGHT]}
+          enableDynamicSizing={false}
+          enablePanDownToClose={false}
+          handleComponent={null}
+          backgroundStyle={styles.ground}
+          backdropComponent={Backdrop}
+          onAnimate={(_from, to) => to < 0 && onClosing()}
+          onChange={handleSheetPositionChange}
+          onClose={onClosed}
+        >
+          <BottomSheetView>
+            <Carousel
+              data={banners}
+              loop={false}
+              scrollEnabled={banners.length > 1}
+              onSnapToItem={setPage}
+              style={styles.carousel}
+              renderItem={({ item }) => (
+                <Pressable role="link" aria-label="이벤트 보기" style={styles.page} onPress={() => openLink(item)}>
+                  <Image source={item.imageURL} contentFit="contain" priority="normal" style={styles.page} />
+                </Pressable>
+              )}
+            />
+            {banners.length > 1 && (
+              <View style={styles.dots}>
+                {banners.map((banner, index) => (
+                  <View key={banner.imageURL} style={[styles.dot, index === page && styles.currentDot]} />
+                ))}
+              </View>
+            )}
+            <View style={styles.buttons}>
+              <PressArea reach={12} onPress={closeForToday}>
+                <Text style={styles.later}>오늘 그만 보기</Text>
+              </PressArea>
+              <PressArea reach={12} onPress={close}>
+                <Text style={styles.close}>닫기</Text>
+              </PressArea>
+            </View>
+          </BottomSheetView>
+        </BottomSheet>
+      </GestureHandlerRootView>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
+  carousel: {
+    width: screenWidth,
+    height: PICTURE_HEIGHT,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    overflow: "hidden",
+  },
+  ground: { borderRadius: RADIUS, backgroundColor: colors.white },
+  page: { width: "100%", height: "100%" },
+  dots: { flexDirection: "row", justifyContent: "center", gap: 5, marginTop: -22, height: 22 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.black, opacity: 0.3 },
+  currentDot: { opacity: 1 },
+  buttons: { flexDirection: "row", justifyContent: "space-between", marginHorizontal: 28, marginTop: 10 },
+  later: { ...fonts.bodyText.medium14, color: colors.gray.gray600 },
+  close: { ...fonts.bodyText.medium14, color: colors.black },
+});

@@ -1,0 +1,55 @@
+import { backHandlerActionVar, EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
+import { blockAndroidBackButton } from "@/state/shell/tabStacks";
+import { ask } from "@/ui/popup/ask";
+import { closeTopOverlay } from "@/ui/popup/closeTopOverlay";
+import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
+
+const Mode = EnumBackHandlerActionType;
+
+export const DISCARD_POST_QUESTION = {
+  title: "글 작성을 취소하시겠습니까?",
+  text: "취소 시 작성중이던 글이 삭제됩니다.\n정말 취소하시겠습니까?",
+  yes: "삭제",
+  no: "계속 작성",
+};
+
+/** Sets the mode `confirmed` if the user confirms. */
+function confirmBeforeLeaving(question: Parameters<typeof ask>[0], confirmed: EnumBackHandlerActionType) {
+  return async () => {
+    if (await ask(question, "confirm")) setBackMode(confirmed);
+  };
+}
+
+/** Handlers by mode. In all other modes, the navigator handles the key. */
+const handlers: Partial<Record<EnumBackHandlerActionType, () => unknown>> = {
+  [Mode.PURCHASE_IAMPORT_INBOUND]: confirmBeforeLeaving(
+    {
+      title: "구매를 취소하시겠어요?",
+      text: "확인 버튼을 누르면 구매페이지로 넘어갑니다.",
+    },
+    Mode.PURCHASE_IAMPORT_OUTBOUND_CONFIRMED,
+  ),
+  [Mode.SCREEN_SNS_IMAGE_GALLERY_INBOUND]: confirmBeforeLeaving(
+    DISCARD_POST_QUESTION,
+    Mode.SCREEN_SNS_IMAGE_GALLERY_OUTBOUND_CONFIRMED,
+  ),
+  [Mode.BACK_OR_HOME_INBOUND]: () => setBackMode(Mode.BACK_OR_HOME_OUTBOUND),
+  [Mode.PURCHASE_COMPLETE]: () => undefined,
+};
+
+/**
+ * Handles the back key for the whole app: closes the top overlay, or does what the focused screen's mode says. Returns
+ * false if the navigator must handle the key.
+ */
+export function handleBackKey(): boolean {
+  if (blockAndroidBackButton()) return true;
+
+  const { type } = backHandlerActionVar();
+  const closed = closeTopOverlay();
+  if (closed === "bottomModal" && type === Mode.CLOSE_POPUP_WITH_BOTTOMSHEET) handleModalVarDismissPop();
+  if (closed) return true;
+
+  const handler = handlers[type];
+  handler?.();
+  return handler !== undefined;
+}

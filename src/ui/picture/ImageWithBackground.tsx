@@ -1,0 +1,21 @@
+import { Image, type ImageProps } from "expo-image";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
+
+/** An image with a gray background until it is loaded. The background is then removed, for transparent images. */
+export function ImageWithBackground({ style, onLoad, ...props }: ImageProps) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  return (
+    <Image
+      {...props}
+      style={[!isLoaded && styles.background, style]}
+      onLoad={(event) => {
+        setIsLoaded(true);
+        onLoad?.(event);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ background: { backgroundColor: colors.gray.gray200 } });

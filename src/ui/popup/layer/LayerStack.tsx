@@ -1,0 +1,82 @@
+import {
+  Children,
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from "react";
+import { Platform, View } from "react-native";
+
+/** A modal layer. It covers all lower levels, and the older layers of its own level. */
+interface ModalLevel {
+  level: number;
+}
+
+function createModalLevels() {
+  const listeners = new Set<() => void>();
+  let modals: readonly ModalLevel[] = [];
+  let topModal: ModalLevel | undefined;
+
+  function update(next: readonly ModalLevel[]) {
+    modals = next;
+    topModal = modals.reduce<ModalLevel | undefined>(
+      (last, modal) => (last && last.level > modal.level ? last : modal),
+      undefined,
+    );
+    for (const listener of listeners) listener();
+  }
+
+  return {
+    add: (modal: ModalLevel) => update([...modals, modal]),
+    remove: (modal: ModalLevel) => update(modals.filter((other) => other !== modal)),
+    getTop: () => topModal,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+const LevelContext = createContext({ modals: createModalLevels(), level: 0 });
+
+/** Each child is a level. The last one is on top. */
+export function LayerStack({ children }: PropsWithChildren) {
+  const [modals] = useState(createModalLevels);
+  return Children.map(children, (child, level) => <LevelContext value={{ modals, level }}>{child}</LevelContext>);
+}
+
+/**
+ * Without `collapsable: false`, a phone creates the native view only when it is hidden. That mounts all views inside it
+ * again, and inputs lose the keyboard.
+ */
+const readable = { collapsable: false };
+/** Hides a view from screen readers, and from keyboard navigation in browsers. */
+const hidden = { ...readable, ...(Platform.OS === "web" ? { inert: true } : { "aria-hidden": true }) };
+
+/** A level without modal layers. It is hidden from screen readers while a layer covers it. */
+export function PageLayer({ children }: PropsWithChildren) {
+  const { modals, level } = useContext(LevelContext);
+  const isCovered = useSyncExternalStore(modals.subscribe, () => (modals.getTop()?.level ?? level) > level);
+  return (
+    <View style={{ flex: 1 }} {...(isCovered ? hidden : readable)}>
+      {children}
+    </View>
+  );
+}
+
+/**
+ * Covers everything below the calling layer while it is mounted. Returns props that hide the layer while another one
+ * covers it.
+ */
+export function useCoverLowerLayers(): object {
+  const { modals, level } = useContext(LevelContext);
+  const [modal] = useState<ModalLevel>({ level });
+  useLayoutEffect(() => {
+    modals.add(modal);
+    return () => modals.remove(modal);
+  }, [modals, modal]);
+  const isCovered = useSyncExternalStore(modals.subscribe, () => (modals.getTop() ?? modal) !== modal);
+  return isCovered ? hidden : readable;
+}
