@@ -7,8 +7,8 @@ const GENERATED_CODE = /if \(url\.scheme == "(\w+)"\) \{\s*return (NaverThirdPar
 const RETURN_HOST = "thirdPartyLoginResult";
 
 /**
- * Limits Naver's sign-in to its own addresses, so that the app receives all others, such as the return from a bank's app.
- * Must come before Naver's plugin in the config, because the last plugin edits the file first.
+ * Limits Naver's sign-in to its own addresses, so that the app receives all others, such as the return from a bank's
+ * app. Must come before Naver's plugin in the config, because the last plugin edits the file first.
  */
 const withNaverReturn: ConfigPlugin = (config) =>
   withAppDelegate(config, (project) => {

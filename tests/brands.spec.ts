@@ -2,10 +2,10 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { pullDown } from "./support/gestures";
-import { NEWCOMER, signIn } from "./support/joining";
 import { button, cards, checkbox, goBack, heading, radio, tab } from "./support/locators";
 import { nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { chooseGrade, readItemCount, scrollPastCards, waitForCountBelow, watchSearches } from "./support/searches";
+import { NEWCOMER, signIn } from "./support/signIn";
 
 const CHANEL = "vesk://designers/DGCHANEL0001";
 const keywordField = (page: Page) => page.getByRole("textbox", { name: "브랜드 안에서 검색" });

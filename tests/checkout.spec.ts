@@ -118,9 +118,9 @@ test("a payment waits until the points are saved, and the button stays busy afte
 
 /** Makes the server report the purchase as unpaid with a reason. Without a reason, the real answer is sent. */
 async function keepUnpaid(page: Page) {
-  let told: { reason?: string; count: number } = { reason: "", count: 0 };
+  let state: { reason?: string; count: number } = { reason: "", count: 0 };
   await page.route("**/graphql", async (route) => {
-    const current = told;
+    const current = state;
     if (current.reason === undefined || !isRequestWith(route.request(), "buyerGetPurchase(")) return route.fallback();
     const json = await (await route.fetch()).json();
     json.data.buyerGetPurchase.status = "ACCEPTED";
@@ -129,9 +129,9 @@ async function keepUnpaid(page: Page) {
     current.count += 1;
   });
   function answerWith(reason?: string) {
-    told = { reason, count: 0 };
+    state = { reason, count: 0 };
   }
-  return { answerWith, answers: () => told.count };
+  return { answerWith, answers: () => state.count };
 }
 
 test("an item from abroad needs a customs code, and its purchase is reported once and opens the order", async ({

@@ -2,9 +2,9 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { scrollUntil } from "./support/gestures";
-import { BUYER, signIn } from "./support/joining";
 import { button, expectTab, goBack, heading, tab } from "./support/locators";
 import { alterAnswers, answerRequests, dropNext, holdRequests, nextAnswer, sentVariables } from "./support/requests";
+import { BUYER, signIn } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 
 /** The first posts of the feed: the buyer's review, a post of the seller with many comments, and a post of the buyer. */

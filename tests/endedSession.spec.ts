@@ -1,8 +1,8 @@
 import { expect, type Operator, test } from "./support/fixtures";
-import { BUYER, SELLER, signIn, UNREGISTERED } from "./support/joining";
 import { button, expectTab, firstVisible, tab } from "./support/locators";
 import { waitForNetworkIdle } from "./support/requests";
 import { openDrafts, priceField, tickCheckList } from "./support/selling";
+import { BUYER, SELLER, signIn, UNREGISTERED } from "./support/signIn";
 import { expectNoToast } from "./support/toasts";
 
 test.beforeEach(({ signInAs }) => signInAs("seller"));

@@ -2,9 +2,9 @@ import { BAG, openCheckout } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { pullDown, waitForRender } from "./support/gestures";
-import { BUYER, NEWCOMER, signIn } from "./support/joining";
 import { button, expectTab, firstVisible, radio, tab } from "./support/locators";
 import { nextAnswer, refuseOperation, refuseRequests } from "./support/requests";
+import { BUYER, NEWCOMER, signIn } from "./support/signIn";
 import { expectNoToast, expectToast } from "./support/toasts";
 
 const ATTENDANCE = "vesk://attendance-campaigns/AC0000000001";

@@ -2,10 +2,10 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { pullDown, readWhenStable, scrollBy, scrollUntil, waitForSplashToClose } from "./support/gestures";
-import { NEWCOMER, signIn } from "./support/joining";
 import { cards, goBack, heading, tab } from "./support/locators";
 import { holdRequests, nextAnswer, waitForNetworkIdle } from "./support/requests";
 import { chooseGrade } from "./support/searches";
+import { NEWCOMER, signIn } from "./support/signIn";
 
 interface Operations {
   discoveryGetDeck?: { deckId: string };

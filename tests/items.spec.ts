@@ -2,10 +2,10 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { scrollBy, scrollUntil, waitForRender } from "./support/gestures";
-import { answerSignIn, NEWCOMER } from "./support/joining";
 import { button, cards, goBack, heartOf } from "./support/locators";
 import { holdRequests, nextAnswer } from "./support/requests";
 import { chooseGrade } from "./support/searches";
+import { answerSignIn, NEWCOMER } from "./support/signIn";
 import { expectNoToast, expectToast } from "./support/toasts";
 
 const GRAPHQL = "/pd/graphql";

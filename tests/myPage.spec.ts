@@ -2,7 +2,6 @@ import type { Page } from "@playwright/test";
 import { stopClock } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { answerSignIn, BUYER, NEWCOMER } from "./support/joining";
 import {
   button,
   cards,
@@ -25,6 +24,7 @@ import {
   sentVariables,
 } from "./support/requests";
 import { watchSearches } from "./support/searches";
+import { answerSignIn, BUYER, NEWCOMER } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 
 const BY_LIKES = 3;

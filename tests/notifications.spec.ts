@@ -9,7 +9,9 @@ import { expectToast } from "./support/toasts";
 const banner = (page: Page, text: string) => page.getByRole("status").getByRole("button", { name: text });
 const keywordField = (page: Page) => page.getByPlaceholder("키워드를 입력해주세요.");
 
-/** Call this with the clock stopped. It runs the clock only until the banner is visible, and resumes it after the tap. */
+/**
+ * Call this with the clock stopped. It runs the clock only until the banner is visible, and resumes it after the tap.
+ */
 async function tapBanner(page: Page, text: string) {
   await expect(banner(page, text)).toBeAttached();
   await expect(async () => {

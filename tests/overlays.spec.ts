@@ -17,7 +17,7 @@ const outlastTimers = (page: Page, duration: number) =>
   page.evaluate((delay) => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, delay))), duration);
 
 /** Taps above the open sheet, after it has finished opening. */
-async function tapBeside(page: Page) {
+async function tapOutsideSheet(page: Page) {
   await outlastTimers(page, 450);
   await page.touchscreen.tap(195, 60);
 }
@@ -34,13 +34,13 @@ test("a popup and the sheet below it close separately, and then the screen recei
   await expect(sheet).toBeVisible();
   await expect(popup).toBeVisible();
 
-  await tapBeside(home);
+  await tapOutsideSheet(home);
   await expect(popup).toBeVisible();
   await home.getByRole("button", { name: "취소" }).tap();
   await expect(popup).toHaveCount(0);
   await expect(sheet).toBeVisible();
 
-  await tapBeside(home);
+  await tapOutsideSheet(home);
   await expect(sheet).toHaveCount(0);
   await touchCard(home);
 });
@@ -48,7 +48,7 @@ test("a popup and the sheet below it close separately, and then the screen recei
 test("a second sheet opens even if it is requested while the first one is closing", async ({ home }) => {
   await home.evaluate(() => window.testApi.handleOpenBottomModal("DirectTransactionInfo"));
   await home.getByText(SHEET).waitFor();
-  await tapBeside(home);
+  await tapOutsideSheet(home);
   await home.waitForFunction(() => {
     const { bottomModalVar, isBottomModalClosingVar, openAccountOptions } = window.testApi;
     if (bottomModalVar().open && !isBottomModalClosingVar()) return false;
@@ -57,11 +57,11 @@ test("a second sheet opens even if it is requested while the first one is closin
   });
   await expect(home.getByText("삭제하기")).toBeVisible();
   await expect(home.getByText(SHEET)).toHaveCount(0);
-  await tapBeside(home);
+  await tapOutsideSheet(home);
 
   await home.evaluate(() => window.testApi.pushOntoModalStack({ category: "ItemEdit", value: "first" }));
   await home.getByText("판매글 수정하기").waitFor();
-  await tapBeside(home);
+  await tapOutsideSheet(home);
   // The stack ignores a second sheet while the first one is open.
   await home.waitForFunction(() => {
     window.testApi.pushOntoModalStack({ category: "ItemEdit", value: "second" });
@@ -147,7 +147,7 @@ test("a screen's own sheet is shown below popups, and closes with the back key, 
     await expect(home.getByText("모두 받기")).toBeInViewport({ ratio: 1 });
     await home.getByText("모두 받기").tap();
   }
-  for (const close of [() => tapBeside(home), takeAll]) {
+  for (const close of [() => tapOutsideSheet(home), takeAll]) {
     await open.tap();
     await title.waitFor();
     await close();
@@ -192,20 +192,20 @@ test("popups and sheets have a name, take the focus, hide the content below, and
   const card = cards(home).first();
   const sheet = home.getByRole("dialog", { name: SHEET });
   const popup = home.getByRole("dialog", { name: "정말 닫을까요?" });
-  const isShutOff = (place: Locator) => place.evaluate((element) => element.closest("[inert]") !== null);
+  const isInert = (place: Locator) => place.evaluate((element) => element.closest("[inert]") !== null);
 
   await card.focus();
   await home.evaluate(() => window.testApi.handleOpenBottomModal("DirectTransactionInfo"));
   await expect(sheet).toBeFocused();
-  expect(await isShutOff(card)).toBe(true);
+  expect(await isInert(card)).toBe(true);
 
   await home.evaluate(() => window.testApi.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" }));
   await expect(popup).toBeFocused();
-  expect(await isShutOff(sheet)).toBe(true);
+  expect(await isInert(sheet)).toBe(true);
 
   await home.goBack();
   await expect(sheet).toBeFocused();
-  expect(await isShutOff(sheet)).toBe(false);
+  expect(await isInert(sheet)).toBe(false);
   await home.goBack();
   await expect(card).toBeFocused();
 

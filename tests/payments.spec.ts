@@ -46,7 +46,9 @@ const FAILED = "결제에 실패했습니다.";
 
 type Action = (page: Page) => Promise<unknown>;
 
-/** All failures are tried one after the other on the same checkout, which must still allow a payment after each of them. */
+/**
+ * All failures are tried one after the other on the same checkout, which must still allow a payment after each of them.
+ */
 interface PaymentMethod {
   select: Action;
   failures: Record<string, Action>;

@@ -3,9 +3,9 @@ import { tapOption } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { drag, scrollBy, waitForRender, waitForSplashToClose } from "./support/gestures";
-import { answerSignIn, BUYER, SELLER, signIn } from "./support/joining";
 import { button, cards, goBack, heading, radio, servicePage } from "./support/locators";
 import { holdRequests, nextAnswer, nextRequest, refuseOperation, waitForNetworkIdle } from "./support/requests";
+import { answerSignIn, BUYER, SELLER, signIn } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 
 /** Items in the initial data. See operator/world/seed/items.ts. */

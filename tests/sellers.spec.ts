@@ -2,10 +2,10 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { pullDown, readWhenStable, scrollBy, waitForRender } from "./support/gestures";
-import { NEWCOMER, SELLER, signIn } from "./support/joining";
 import { button, cards, expectTab, goBack, heading, radio, tab } from "./support/locators";
 import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { readItemCount, scrollPastCards, watchSearches } from "./support/searches";
+import { NEWCOMER, SELLER, signIn } from "./support/signIn";
 import { expectNoToast, expectToast } from "./support/toasts";
 
 const SELLERS_PAGE = "vesk://users/UR0000000002";

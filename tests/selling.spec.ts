@@ -1,7 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Operator, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { SELLER, signIn } from "./support/joining";
 import { button, cards, checkbox, firstVisible, radio, tab } from "./support/locators";
 import { abortRequests, holdRequests, sentVariables } from "./support/requests";
 import { openSearch, searchFor } from "./support/searches";
@@ -20,6 +19,7 @@ import {
   stripPhotos,
   tickCheckList,
 } from "./support/selling";
+import { SELLER, signIn } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 
 interface StoredItem {

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { pullDown, scrollBy } from "./support/gestures";
-import { answerSignIn, BUYER, NEWCOMER, signIn, UNREGISTERED } from "./support/joining";
 import { button, expectTab, tab } from "./support/locators";
 import { answerRequests, holdAnswers, nextAnswer, sentVariables, waitForNetworkIdle } from "./support/requests";
+import { answerSignIn, BUYER, NEWCOMER, signIn, UNREGISTERED } from "./support/signIn";
 
 const naver = (page: Page) => button(page, "네이버로 시작하기");
 

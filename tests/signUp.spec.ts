@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
+import { button, checkbox, expectTab, goBack, tab } from "./support/locators";
+import { nextAnswer, refuseRequests, sentVariables } from "./support/requests";
 import {
   agreeToSignUpTerms,
   answerIdentityService,
@@ -7,9 +9,7 @@ import {
   identityService,
   signIn,
   UNREGISTERED,
-} from "./support/joining";
-import { button, checkbox, expectTab, goBack, tab } from "./support/locators";
-import { nextAnswer, refuseRequests, sentVariables } from "./support/requests";
+} from "./support/signIn";
 
 const inviteCode = (page: Page) => page.getByRole("textbox", { name: "친구초대 코드" });
 const stored = (page: Page) => page.evaluate(() => Object.keys(localStorage).join());

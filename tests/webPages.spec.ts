@@ -2,9 +2,9 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { waitForRender } from "./support/gestures";
-import { BUYER, signIn } from "./support/joining";
 import { button, expectTab, firstVisible, goBack, tab, waitForFrame, webPage } from "./support/locators";
 import { createBarrier } from "./support/requests";
+import { BUYER, signIn } from "./support/signIn";
 
 async function tryMessage(page: Page, key: string) {
   const tools = webPage(page).locator(".tools");

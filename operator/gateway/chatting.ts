@@ -1,5 +1,5 @@
 import { ChatDto_ChatType as ChatType } from "@/api/protocol/records/chat";
-import { chatsFor, requireRoom, roomsOf, sourceIdOf, unreadTotal } from "../world/chats";
+import { type ChatContents, chatsFor, requireRoom, roomsOf, sourceIdOf, unreadTotal } from "../world/chats";
 import { deleteRoom, enterRoom, leaveRoom, openRoom, sendChat } from "../world/chatting";
 import { refusal } from "../world/refusal";
 import type { Operations } from "./context";
@@ -7,6 +7,17 @@ import { pageFor } from "./paging";
 import { chatRecord, chatRoomRecord } from "./records/chats";
 
 const CHATS_PER_PAGE = 30;
+
+function refuseType(): never {
+  throw refusal("보낼 수 없는 메시지입니다.");
+}
+
+const createContents: Record<ChatType, (content: string) => ChatContents> = {
+  [ChatType.TEXT]: (text) => ({ type: "text", text }),
+  [ChatType.IMAGE]: (address) => ({ type: "image", address }),
+  [ChatType.JSON]: refuseType,
+  [ChatType.UNRECOGNIZED]: refuseType,
+};
 
 export const chattingOperations = {
   chattingListChatRooms({ nextToken }, context) {
@@ -47,8 +58,7 @@ export const chattingOperations = {
 
   chattingSendChat({ chatRoomIdx, chatType, content }, { world, user }) {
     const room = requireRoom(world, user, chatRoomIdx);
-    const isImage = chatType === ChatType.IMAGE;
-    sendChat(world, room, user, isImage ? { type: "image", address: content } : { type: "text", text: content });
+    sendChat(world, room, user, createContents[chatType](content));
     return { success: true };
   },
 

@@ -121,6 +121,16 @@ function publishRoomState(world: World, room: ChatRoom): void {
   for (const userId of [room.buyerId, room.sellerId]) realtime.set(`/list/${userId}`, Date.now());
 }
 
+function pushText(contents: ChatContents): string {
+  switch (contents.type) {
+    case "text":
+      return contents.text;
+    case "image":
+    case "notice":
+      return "사진을 보냈습니다.";
+  }
+}
+
 function pushChat(world: World, room: ChatRoom, { senderId, contents }: Chat, receiver: User): void {
   const { pushToken, alerts } = world.accounts.getOrThrow(receiver.id);
   if (!pushToken || !alerts.chatting) return;
@@ -131,7 +141,7 @@ function pushChat(world: World, room: ChatRoom, { senderId, contents }: Chat, re
     message: {
       notification: {
         title: sender.nickname,
-        body: contents.type === "text" ? contents.text : "사진을 보냈습니다.",
+        body: pushText(contents),
       },
       data: {
         type: "CHAT",

@@ -8,7 +8,9 @@ interface HomeEnterSpot {
 
 const noSpot: HomeEnterSpot = { name: "", deepLinkTag: "" };
 
-/** The last banner or shortcut that the user has tapped on a page of deck blocks. Events of later item taps contain it. */
+/**
+ * The last banner or shortcut that the user has tapped on a page of deck blocks. Events of later item taps contain it.
+ */
 export const homeEnterSpotVar = makeVar(noSpot);
 
 export function handleUpdateEnterSpot(name: HomeEnterSpot["name"], deepLinkTag: string) {

@@ -8,7 +8,9 @@ interface LaunchProps {
   isHeadless?: boolean;
 }
 
-/** The registered root component. After a start in the background by a push, it renders nothing until the app is opened. */
+/**
+ * The registered root component. After a start in the background by a push, it renders nothing until the app is opened.
+ */
 export function HeadlessCheck({ isHeadless = false }: LaunchProps) {
   const [isInBackground, setInBackground] = useState(isHeadless);
 
@@ -22,7 +24,9 @@ export function HeadlessCheck({ isHeadless = false }: LaunchProps) {
   return isInBackground ? null : <AppWithFonts />;
 }
 
-/** Waits for the fonts on phones, because they lay out text only once. A browser updates the text when a font arrives. */
+/**
+ * Waits for the fonts on phones, because they lay out text only once. A browser updates the text when a font arrives.
+ */
 function AppWithFonts() {
   const [isReady, setReady] = useState(Platform.OS === "web");
 

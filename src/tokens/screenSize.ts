@@ -6,7 +6,7 @@ import { Dimensions } from "react-native";
  */
 export const { width: screenWidth, height: screenHeight } = Dimensions.get("window");
 
-const WIDEST_PHONE = 540;
+const MAX_PHONE_WIDTH = 540;
 
 /** True for a tablet or an unfolded foldable phone. */
-export const isWide = (width: number) => width > WIDEST_PHONE;
+export const isWide = (width: number) => width > MAX_PHONE_WIDTH;

@@ -4,7 +4,7 @@ import { screens } from "@/app/screens";
 import { targetAccountVar } from "@/state/user/myPage";
 import { handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import * as bottomModal from "@/ui/popup/bottomModal";
-import * as centrePopup from "@/ui/popup/centrePopup";
+import * as centerPopup from "@/ui/popup/centerPopup";
 import * as confirmPopup from "@/ui/popup/confirmPopup";
 import * as dropdown from "@/ui/popup/dropdown";
 import * as imageConfirm from "@/ui/popup/imageConfirm";
@@ -14,7 +14,7 @@ import { SheetScreen } from "./SheetScreen";
 
 const testApi = {
   ...bottomModal,
-  ...centrePopup,
+  ...centerPopup,
   ...confirmPopup,
   ...dropdown,
   ...imageConfirm,

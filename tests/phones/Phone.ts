@@ -8,7 +8,9 @@ import { ROOT_TAG } from "./native/renderer";
 import { type Fiber, textOf, type View } from "./native/view";
 import { WEB_VIEW } from "./native/webViews";
 
-/** Matches a whole text, label, placeholder, test id or image address. In a web view, a part of its address or content. */
+/**
+ * Matches a whole text, label, placeholder, test id or image address. In a web view, a part of its address or content.
+ */
 export type TextQuery = string | RegExp;
 
 /** Milliseconds of the simulated clock, which runs much faster than real time. */
@@ -81,18 +83,18 @@ export class Phone {
   }
 
   /** Waits until the first screen is rendered and its requests are answered. */
-  async untilStarted() {
+  async waitUntilStarted() {
     await this.waitUntil(() => this.texts.length > 0, "the first screen");
     await this.wait(POLL_MS);
   }
 
   /** Waits for a view that matches. Returns the last match, which is the top one. */
   find(query: TextQuery, among: (view: View) => boolean = () => true): Promise<View> {
-    return this.waitUntil(() => this.views.findLast((view) => among(view) && this.#says(view, query)), `${query}`);
+    return this.waitUntil(() => this.views.findLast((view) => among(view) && this.#matches(view, query)), `${query}`);
   }
 
   async waitUntilGone(query: TextQuery) {
-    await this.waitUntil(() => !this.views.some((view) => this.#says(view, query)), `${query} to go`);
+    await this.waitUntil(() => !this.views.some((view) => this.#matches(view, query)), `${query} to go`);
   }
 
   async tap(query: TextQuery) {
@@ -102,7 +104,7 @@ export class Phone {
     const touch = { identifier: 0, target: view.tag, pageX: x, pageY: y, timestamp: this.device.clock.now };
     renderer.emitDiscrete(view, "topTouchStart", { ...touch, touches: [touch], changedTouches: [touch] });
     renderer.emitDiscrete(view, "topTouchEnd", { ...touch, touches: [], changedTouches: [touch] });
-    await gestures.perform(gestures.nearest("Tap", this.#around(view)), [{ x, y, absoluteX: x, absoluteY: y }]);
+    await gestures.perform(gestures.nearest("Tap", this.#tagsUpFrom(view)), [{ x, y, absoluteX: x, absoluteY: y }]);
     await this.wait();
   }
 
@@ -137,7 +139,7 @@ export class Phone {
   /** Scrolls the vertical list that contains this view, by default to its end. */
   async scroll(query: TextQuery, distance = Number.POSITIVE_INFINITY) {
     const { renderer, animations } = this.#native;
-    const list = this.#around(await this.find(query))
+    const list = this.#tagsUpFrom(await this.find(query))
       .map((tag) => renderer.layout.viewOf(tag))
       .find((view) => view?.name === "RCTScrollView" && !view.props.horizontal);
     if (!list) throw new Error(`Nothing scrolls around ${query}.`);
@@ -153,7 +155,7 @@ export class Phone {
   /** Returns the distances of the view's top and bottom edge from the top of the window, including animated offsets. */
   edgesOf({ tag }: View) {
     const { layout } = this.#native.renderer;
-    const moves = this.#around(layout.viewOf(tag)).flatMap((around) => layout.propsOf(around).transform ?? []);
+    const moves = this.#tagsUpFrom(layout.viewOf(tag)).flatMap((around) => layout.propsOf(around).transform ?? []);
     const { y, height } = layout.frameInWindow(tag);
     const top = moves.reduce((sum: number, move) => sum + (Object(move).translateY ?? 0), y);
     return { top, bottom: top + height };
@@ -222,16 +224,16 @@ export class Phone {
         return this.wait();
       },
       bottom: () => this.edgesOf(view).bottom,
-      goOn: (address: string, isReachable?: boolean) => {
-        webViews.goOn(view, address, isReachable);
+      navigate: (address: string, isReachable?: boolean) => {
+        webViews.navigate(view, address, isReachable);
         return this.wait();
       },
-      leaveFor: (address: string) => {
-        webViews.leave(view, address);
+      requestNavigation: (address: string) => {
+        webViews.requestNavigation(view, address);
         return this.wait();
       },
-      leaveFrameFor: (address: string) => {
-        webViews.leaveFrame(view, address);
+      requestFrameNavigation: (address: string) => {
+        webViews.requestFrameNavigation(view, address);
         return this.wait();
       },
     };
@@ -241,7 +243,7 @@ export class Phone {
     this.#native.renderer.layout.free();
   }
 
-  #says(view: View, query: TextQuery): boolean {
+  #matches(view: View, query: TextQuery): boolean {
     if (view.name === WEB_VIEW) {
       const { address = "", html = "", received = [] } = this.#native.webViews.pageOf(view) ?? {};
       const holds = (text: string) => (typeof query === "string" ? text.includes(query) : query.test(text));
@@ -261,12 +263,12 @@ export class Phone {
   }
 
   /** Returns the tags of a view and of its ancestors, from the inside out. */
-  #around(view: View | undefined): number[] {
-    return view ? [view.tag, ...this.#around(this.#native.renderer.layout.parentOf(view.tag))] : [];
+  #tagsUpFrom(view: View | undefined): number[] {
+    return view ? [view.tag, ...this.#tagsUpFrom(this.#native.renderer.layout.parentOf(view.tag))] : [];
   }
 
   async #gesture(kind: GestureKind, query: TextQuery, stepAt: (part: number) => object) {
-    const recognizers = this.#native.gestures.nearest(kind, this.#around(await this.find(query)));
+    const recognizers = this.#native.gestures.nearest(kind, this.#tagsUpFrom(await this.find(query)));
     if (recognizers.length === 0) throw new Error(`No view around ${query} handles a ${kind} gesture.`);
     const place = { x: 100, y: 100, absoluteX: 100, absoluteY: 100, numberOfPointers: kind === "Pinch" ? 2 : 1 };
     await this.#native.gestures.perform(

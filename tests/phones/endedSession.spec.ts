@@ -45,7 +45,7 @@ async function open(phone: Phone, shop: LocalWorld, person: Person, name: string
   const row = table.find((entry) => entry.kind === "routes" && entry.name === name)?.row;
   const params =
     typeof row?.params === "function" ? row.params({ shop, me: getUserId(shop, person), phone }) : row?.params;
-  await phone.untilStarted();
+  await phone.waitUntilStarted();
   hosts.routes.open(phone, name as never, phone.device.copyToApp(params) as never);
   await phone.waitUntil(() => hosts.routes.isOpen(phone, name as never), `${name} to open`);
 }

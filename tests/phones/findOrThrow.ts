@@ -1,9 +1,9 @@
 /** Returns the first record of the operator's data that matches. */
-export function findOrThrow<Thing>(
-  shelf: { all: Thing[] } | Thing[],
-  fits: (thing: Thing) => unknown = () => true,
-): Thing {
-  const thing = (Array.isArray(shelf) ? shelf : shelf.all).find(fits);
-  if (!thing) throw new Error(`The shop has nothing that fits ${fits}.`);
-  return thing;
+export function findOrThrow<Entry>(
+  collection: { all: Entry[] } | Entry[],
+  matches: (entry: Entry) => unknown = () => true,
+): Entry {
+  const entry = (Array.isArray(collection) ? collection : collection.all).find(matches);
+  if (!entry) throw new Error(`The shop has no entry that matches ${matches}.`);
+  return entry;
 }

@@ -12,8 +12,8 @@ interface TestFixtures {
   /** The operator's data, reset before each test. */
   shop: LocalWorld;
   /**
-   * Starts the app. The test fails after an uncaught error, an error sent to monitoring, a refused request, a secret in a
-   * report, and if screens stay hidden from screen readers.
+   * Starts the app. The test fails after an uncaught error, an error sent to monitoring, a refused request, a secret in
+   * a report, and if screens stay hidden from screen readers.
    */
   launch: (person: Person, options?: Launch) => Phone;
 }

@@ -118,7 +118,7 @@ for (const [subject, getLandings] of Object.entries(landings)) {
 
 test("links to a sale and to a rejected item open the seller's screens @android", async ({ launch, shop }) => {
   const phone = launch("seller");
-  await phone.untilStarted();
+  await phone.waitUntilStarted();
   await expectLanding(phone, ["purchases/PUINSPECTED", "ScreenSellInfo", "합격"]);
   const rejected = findOrThrow(shop.items, ({ sellerId, status }) => sellerId === SELLER && status === "REJECTED");
   await expectLanding(phone, [`rejected-items/${rejected.id}`, "ScreenSellMain", "직접 판매"]);
@@ -128,12 +128,15 @@ test("a link to an order opens the buyer's screen if the server refuses the sell
   launch,
 }) => {
   const phone = launch("buyer");
-  await phone.untilStarted();
+  await phone.waitUntilStarted();
   await expectLanding(phone, ["purchases/PUSOLDLONGAGO", "ScreenBuyInfo", "구매 정보", PRICE]);
   expect(phone.device.faults.splice(0)).toEqual([expect.stringContaining("Refused")]);
 });
 
-/** A link without its own screen, the route that is shown after it, and the native method that it calls with an argument. */
+/**
+ * A link without its own screen, the route that is shown after it, and the native method that it calls with an
+ * argument.
+ */
 const linksWithoutScreen: [link: string, route: string, method?: string, argument?: string][] = [
   ["", "ScreenHome"],
   ["home", "ScreenHome"],
@@ -150,7 +153,7 @@ const linksWithoutScreen: [link: string, route: string, method?: string, argumen
 
 test("links without their own screen open another app, or do nothing @android", async ({ launch }) => {
   const phone = launch("buyer");
-  await phone.untilStarted();
+  await phone.waitUntilStarted();
   for (const [link, route, method, argument = ""] of linksWithoutScreen) {
     await expectLanding(phone, ["items/IT0000000001", ITEM_PAGE]);
     const before = method ? phone.callsOf(method).length : 0;

@@ -38,7 +38,7 @@ for (const name of NAMES) {
     const phone = launch(person);
     const scene = { shop, me: getUserId(shop, person), phone };
     const params = typeof row.params === "function" ? row.params(scene) : row.params;
-    await phone.untilStarted();
+    await phone.waitUntilStarted();
 
     const network = `${operator.address}/operator/network`;
     await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500 }) });
@@ -58,7 +58,7 @@ for (const name of NAMES) {
 
 test("a payment page can be closed, and also the screen that waits for the payment @android", async ({ launch }) => {
   const phone = launch("buyer");
-  await phone.untilStarted();
+  await phone.waitUntilStarted();
   await openCheckout({ phone });
   for (const query of getPaymentTaps("일반결제")) await phone.tap(query);
   await phone.webView();
@@ -77,7 +77,7 @@ test("a payment page can be closed, and also the screen that waits for the payme
 
 test("without a connection the app shows a notice that opens the settings", async ({ launch }) => {
   const phone = launch("visitor");
-  await phone.untilStarted();
+  await phone.waitUntilStarted();
   phone.device.emit("netInfo.networkStatusDidChange", { type: "none", isConnected: false, details: null });
   await phone.tap(/^와이파이, 모바일 데이터/);
   expect(phone.callsOf("openSettings")).toHaveLength(1);

@@ -44,7 +44,7 @@ for (const [name, { option, screen, charge }] of Object.entries(providers)) {
   }) => {
     const me = getUserId(shop, "buyer");
     const phone = launch("buyer");
-    await phone.untilStarted();
+    await phone.waitUntilStarted();
     await openCheckout({ phone });
     for (const query of getPaymentTaps(option)) await phone.tap(query);
     await phone.webView();

@@ -157,7 +157,7 @@ for (const { cases, notice, retry } of kinds) {
       const phone = launch(testCase.as);
       const { fakeAnswers, faults } = phone.device;
       fakeAnswers.set(testCase.request, testCase.answer ?? ERROR);
-      await phone.untilStarted();
+      await phone.waitUntilStarted();
       await testCase.open({ shop, me, phone });
       await tapAll(phone, testCase.taps);
       await phone.find(notice);

@@ -56,7 +56,7 @@ for (const entry of table) {
     const person = rowsUpTo(entry.row).findLast(({ as }) => as)?.as ?? "buyer";
     for (const row of rowsUpTo(entry.row)) row.arrange?.(shop);
     const scene = { shop, me: getUserId(shop, person), phone: launch(person) };
-    await scene.phone.untilStarted();
+    await scene.phone.waitUntilStarted();
     await open(entry, scene);
     expectFullHeight(scene.phone, entry);
     await entry.row.interact?.(scene);

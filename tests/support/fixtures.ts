@@ -30,35 +30,35 @@ export class Operator {
   /** Restores the initial data, and removes all network faults. */
   async reset() {
     this.#resetAt = Date.now();
-    await this.#ask("POST", "/operator/reset");
+    await this.#request("POST", "/operator/reset");
   }
 
   async setNetworkFault(fault: Fault) {
-    await this.#ask("POST", "/operator/network", fault);
+    await this.#request("POST", "/operator/network", fault);
   }
 
   async restoreNetwork() {
-    await this.#ask("DELETE", "/operator/network");
+    await this.#request("DELETE", "/operator/network");
   }
 
   /** Changes one of the remote switches, which the app reads when it starts. */
   async setSwitch(collection: string, fields: object) {
-    await this.#ask("PUT", `/outside/documents/remote_config/dev/${collection}/data`, fields);
+    await this.#request("PUT", `/outside/documents/remote_config/dev/${collection}/data`, fields);
   }
 
   /** Creates a session, as after a sign-in. */
   async openSession(role: Role): Promise<{ id: string; accessToken: string }> {
-    return (await this.#ask("POST", "/operator/sessions", { role })).json();
+    return (await this.#request("POST", "/operator/sessions", { role })).json();
   }
 
   /** Ends all sessions. The app notices when its next request is refused. */
   async endSessions(how: "expired" | "revoked" = "expired") {
-    await this.#ask("DELETE", `/operator/sessions?how=${how}`);
+    await this.#request("DELETE", `/operator/sessions?how=${how}`);
   }
 
   /** What the app has reported to analytics, attribution, monitoring and marketing, oldest first. */
   async reports(sink?: string): Promise<Record<string, unknown>[]> {
-    const answer = await this.#ask("GET", `/operator/reports${sink ? `?sink=${sink}` : ""}`);
+    const answer = await this.#request("GET", `/operator/reports${sink ? `?sink=${sink}` : ""}`);
     const reports: { at: number }[] = await answer.json();
     // The browser sends reports even after a page has closed, so those of the previous test can arrive after the reset.
     return reports.filter(({ at }) => at >= this.#resetAt);
@@ -78,12 +78,12 @@ export class Operator {
   /** Sends a GraphQL request as this user, as if from another device. */
   async queryAs(role: Role, query: string, variables?: object) {
     const headers = { authorization: (await this.openSession(role)).accessToken };
-    const { data, errors } = await (await this.#ask("POST", "/pd/graphql", { query, variables }, headers)).json();
+    const { data, errors } = await (await this.#request("POST", "/pd/graphql", { query, variables }, headers)).json();
     expect(errors).toBeUndefined();
     return data;
   }
 
-  async #ask(method: string, path: string, body?: object, headers?: Record<string, string>) {
+  async #request(method: string, path: string, body?: object, headers?: Record<string, string>) {
     const answer = await fetch(this.address + path, { method, headers, body: body && JSON.stringify(body) });
     if (!answer.ok) throw new Error(`${method} ${path} was answered with ${answer.status}`);
     return answer;
@@ -165,7 +165,10 @@ function isInert(page: Page): Promise<boolean> {
     .catch(() => false);
 }
 
-/** The app still sends requests after the test. A route handler that is running when the page closes would fail the test. */
+/**
+ * The app still sends requests after the test. A route handler that is running when the page closes would fail the
+ * test.
+ */
 function removeRoutes(context: BrowserContext) {
   return Promise.all(context.pages().map((page) => page.unrouteAll({ behavior: "ignoreErrors" })));
 }

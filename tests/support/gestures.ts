@@ -3,7 +3,9 @@ import { expect } from "./fixtures";
 
 type Point = [x: number, y: number];
 
-/** Needed before touching a position: the splash screen still covers the first screen. Taps on locators wait themselves. */
+/**
+ * Needed before touching a position: the splash screen still covers the first screen. Taps on locators wait themselves.
+ */
 export const waitForSplashToClose = (page: Page) =>
   expect(page.locator("body > div > svg[aria-label=VESK]")).toHaveCount(0);
 

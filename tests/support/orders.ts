@@ -14,7 +14,9 @@ export async function fillInvoice(page: Page, number: string) {
   await checkbox(page, "안전하게 포장하여").tap();
 }
 
-/** Advances an order on the operator's page. Each label is the button of one step, such as a delivery or an inspection. */
+/**
+ * Advances an order on the operator's page. Each label is the button of one step, such as a delivery or an inspection.
+ */
 export async function advanceOrder(staff: Page, purchaseId: string, ...labels: string[]) {
   for (const label of labels) {
     await staff.goto("/operator/orders");

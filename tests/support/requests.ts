@@ -42,8 +42,8 @@ export function watchTraffic(context: BrowserContext) {
 }
 
 /**
- * Waits until no request is pending and no response has arrived for a while. Gives a fault time to appear. Does not prove
- * that a certain response has arrived.
+ * Waits until no request is pending and no response has arrived for a while. Gives a fault time to appear. Does not
+ * prove that a certain response has arrived.
  */
 export async function waitForNetworkIdle(page: Page) {
   const seen = traffic.get(page.context());

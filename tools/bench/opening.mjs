@@ -35,7 +35,9 @@ async function slowDown(page) {
   return (time) => time;
 }
 
-/** Counts evaluated modules: the bundler wraps each in a function passed to `__d`, called when the module is first used. */
+/**
+ * Counts evaluated modules: the bundler wraps each in a function passed to `__d`, called when the module is first used.
+ */
 async function watchModules(page) {
   await page.coverage.startJSCoverage();
   return async () => {

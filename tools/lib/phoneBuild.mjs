@@ -9,7 +9,9 @@ const PHONES = ["android", "ios"];
 const ENTRY = "src/app/index.ts";
 const folder = join(projectRoot, "dist/phones");
 
-/** The paths of a phone's script before compilation, its source map, its bytecode, and data about the build for tests. */
+/**
+ * The paths of a phone's script before compilation, its source map, its bytecode, and data about the build for tests.
+ */
 export function phoneFiles(phone) {
   return {
     script: join(folder, `${phone}.js`),

@@ -35,7 +35,7 @@ test("a text is reported as it is, without a name", () => {
   });
 });
 
-test("a failure that is a plain record tells its name and message too", () => {
+test("an error that is a plain object is reported with its name and message", () => {
   trackErrorBase({ error: { name: "AxiosError", message: "Network Error" } });
   expect(reports[0]?.message).toContain("errorName: AxiosError\n    errorMessage: Network Error");
 });
@@ -55,14 +55,14 @@ test("an error that is reported and thrown again is reported once", () => {
   expect(reports[0]?.message).toContain("buyerCreatePurchase");
 });
 
-test("a failed operation is tagged with its resolver, and its tokens stay here", () => {
+test("a failed operation is reported with its resolver name, and without tokens", () => {
   const withToken = new CombinedGraphQLErrors({ data: { accessToken: "secret" }, errors: [{ message: "refused" }] });
   sendError(EnumResolverName.sellerGetActivePurchase, withToken);
   expect(reports[0]?.message).toMatch(/^message: Resolver Name => sellerGetActivePurch\n Error Message =>\{.*refused/);
   expect(JSON.stringify(reports)).not.toContain("secret");
 });
 
-test("neither a context nor a thrown record takes a bank account along", () => {
+test("bank accounts are removed from the context and from a thrown object", () => {
   const account = { id: "7", bankAccountNumber: "secret" };
   trackErrorBase({ error: { account }, context: { account } });
   expect(reports[0]?.attributes).toEqual({ account: { id: "7" }, errorStack: { account: { id: "7" } } });
@@ -77,7 +77,7 @@ test.each([
   ["a reply with errors", reply('{"errors":[{"message":"a"}]}'), ['down\n::networkError::\n{"message":"a"}']],
   ["a reply that cannot be read", reply("<html>"), ["SyntaxError", "Error Message =>down\n    errorName"]],
   ["no reply", new TypeError("Failed to fetch"), ["SyntaxError", "Error Message =>Failed to fetch\n    errorName"]],
-])("a failed fetch of the signed-in person reports %s", (_failure, error, parts) => {
+])("a failed fetch of the signed-in user reports %s", (_failure, error, parts) => {
   sendAccessTokenError(error);
   expect(reports.map(({ message }) => message)).toEqual(parts.map((part) => expect.stringContaining(part)));
 });

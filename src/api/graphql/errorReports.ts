@@ -14,7 +14,7 @@ interface ErrorTrack {
   context?: Attributes;
 }
 
-/** Text that JSON cannot hold is replaced, because a report must never fail in code that handles another failure. */
+/** Removes private data. Returns a text for a value that JSON cannot hold, because creating a report must never fail. */
 function reportable(value: unknown): unknown {
   try {
     return value === undefined ? value : removePrivateData(JSON.parse(JSON.stringify(value)));

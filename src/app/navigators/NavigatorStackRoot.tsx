@@ -7,7 +7,7 @@ import { BottomSheetPopup } from "@/features/startupPopups/promotion/BottomSheet
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";
 import { rootScreens } from "@/navigation/navigators/stackScreens";
 import { colors } from "@/tokens/colors";
-import { PopupWrapper } from "@/ui/popup/centre/PopupWrapper";
+import { PopupWrapper } from "@/ui/popup/center/PopupWrapper";
 import { PopUpConfirmWrapper } from "@/ui/popup/confirm/PopUpConfirmWrapper";
 import { PopUpConfirmPickerImage } from "@/ui/popup/imageConfirm/PopUpConfirmPickerImage";
 import { LoadingHost } from "@/ui/popup/LoadingHost";

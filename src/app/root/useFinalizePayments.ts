@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { useConnection } from "@/platform/network";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { followedPaymentsVar, getUnfollowedPayments, openPaymentsVar } from "@/state/buying/openPayments";
+import { getBackgroundPayments, openPaymentsVar, screenPaymentsVar } from "@/state/buying/openPayments";
 import { userVar } from "@/state/user/session";
 
 const RETRY_MS = 30_000;
@@ -11,9 +11,9 @@ const RETRY_MS = 30_000;
 /** Finalizes payments that no screen handles, for example after a restart. Retries until the server has decided each. */
 export function useFinalizePayments() {
   useReactiveVar(openPaymentsVar);
-  useReactiveVar(followedPaymentsVar);
+  useReactiveVar(screenPaymentsVar);
   useReactiveVar(userVar);
-  const hasOpenPayments = getUnfollowedPayments().length > 0;
+  const hasOpenPayments = getBackgroundPayments().length > 0;
   const isOffline = useConnection() === "disconnected";
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
@@ -21,8 +21,8 @@ export function useFinalizePayments() {
   useEffect(() => {
     if (!hasOpenPayments || isOffline) return;
     async function finalizePayments() {
-      const { finalizeUnattendedPayments } = await import("@/features/payment/openPayments/finalizeUnattendedPayments");
-      await finalizeUnattendedPayments(navigate, logEvent);
+      const { finalizeBackgroundPayments } = await import("@/features/payment/openPayments/finalizeBackgroundPayments");
+      await finalizeBackgroundPayments(navigate, logEvent);
     }
     const tryToFinalize = () => void finalizePayments().catch(() => undefined);
     tryToFinalize();

@@ -2,8 +2,8 @@ import { useSetAtom } from "jotai";
 import { useEffect } from "react";
 import {
   ALL_DONE,
-  ALL_DONE_AND_CELEBRATED,
-  getStepAfterFurthest,
+  ALL_DONE_AND_WELCOMED,
+  getStepAfterLastDone,
   reportCertificationStep,
 } from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
@@ -20,9 +20,9 @@ export function useUserCertificationStep() {
     const update = async () => {
       const certification = (await getUser()).data?.userGetSellerCertification;
       if (!certification) return;
-      const step = getStepAfterFurthest(certification);
+      const step = getStepAfterLastDone(certification);
       await reportCertificationStep(certification, step);
-      setStep(step === ALL_DONE ? ALL_DONE_AND_CELEBRATED : step);
+      setStep(step === ALL_DONE ? ALL_DONE_AND_WELCOMED : step);
     };
     update().catch(() => undefined);
     return onSignOut(() => setStep(1));

@@ -16,7 +16,7 @@ import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { getNowTimeFormatMonth } from "@/ui/format/time";
-import { closePopup } from "@/ui/popup/centrePopup";
+import { closePopup } from "@/ui/popup/centerPopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { PressArea } from "@/ui/press/PressArea";
 

@@ -18,7 +18,7 @@ import {
 } from "@/state/slices/attendanceCampaign";
 import { store, useAppSelector } from "@/state/store";
 import { userVar } from "@/state/user/session";
-import { closePopup } from "@/ui/popup/centrePopup";
+import { closePopup } from "@/ui/popup/centerPopup";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";

@@ -17,8 +17,8 @@ const RETRIES = 5;
 const RETRY_DELAY_MS = 1000;
 
 /**
- * Waits until the phone is online. The post itself is never retried, because the article may exist although the request
- * failed.
+ * Resolves to true when the phone is online, and to false if it stays offline. The post itself is never retried, because
+ * the article may exist although the request failed.
  */
 async function waitForConnection(): Promise<boolean> {
   for (let retries = 0; (await readConnection()) === "disconnected"; retries++) {

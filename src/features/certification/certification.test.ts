@@ -7,7 +7,7 @@ import { getStepStatus } from "@/features/certification/steps/steps";
 import { useSellerCertification } from "@/features/certification/useSellerCertification";
 import {
   getFirstMissingStep,
-  getStepAfterFurthest,
+  getStepAfterLastDone,
   getStepWhileCertifying,
 } from "@/features/session/certificationStep";
 import { renderHook } from "@/platform/renderHook.fixture";
@@ -33,7 +33,7 @@ test.each([
   expect({
     signIn: getFirstMissingStep(progress),
     certifying: getStepWhileCertifying(progress),
-    start: getStepAfterFurthest(progress),
+    start: getStepAfterLastDone(progress),
   }).toEqual(steps);
 });
 

@@ -6,7 +6,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { bannedChatRoom, readBanState, useCheckBanState } from "@/features/chat/banState";
 import { clearCachedChats, useDeleteChattingRoomMutation } from "@/features/chat/operations";
-import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
+import { showInTradePopup } from "@/features/chat/report/showInTradePopup";
 import { watchRoomInFront } from "@/features/chat/roomInFront";
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { useBanAndReport } from "@/features/chat/useBanAndReport";
@@ -38,7 +38,7 @@ export function ChatRoomOptions({ closeThen }: BottomModalProps) {
     const state = await readBanState(peerId, true).catch((error) => showFailureToast(error));
     // Another sheet may have replaced the menu during the request.
     if (!state || bottomModalVar().onClick !== onClick) return;
-    if (!state.isAvailableUserBan) closeThen(refuseWhileTrading)();
+    if (!state.isAvailableUserBan) closeThen(showInTradePopup)();
     else if (typeof onClick === "function") void onClick();
   });
 

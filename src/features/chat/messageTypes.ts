@@ -6,9 +6,12 @@ interface SentMessage {
   imageId: string;
 }
 
+/** "hidden": the room does not show the message. */
+export type MessageLook = "text" | "photo" | "notice" | "hidden";
+
 interface MessageType {
-  /** How the room shows it (`chatRows.ts`, `bubbles.tsx`). Messages without this are not shown. */
-  look?: "text" | "photo" | "notice";
+  /** How the room shows it. */
+  look: MessageLook;
   /** Its line in the list of rooms. */
   preview: (chat: ChatDto) => string;
   /** Returns what the server receives, or undefined if the upload failed. Absent if only the server sends this type. */
@@ -31,5 +34,5 @@ export const messageTypes: Record<ChatDto_ChatType, MessageType> = {
   },
   [ChatDto_ChatType.IMAGE]: { look: "photo", preview: previewOfPhoto, prepare: uploadPhoto },
   [ChatDto_ChatType.JSON]: { look: "notice", preview: previewOfPhoto },
-  [ChatDto_ChatType.UNRECOGNIZED]: { preview: previewOfPhoto },
+  [ChatDto_ChatType.UNRECOGNIZED]: { look: "hidden", preview: previewOfPhoto },
 };

@@ -7,7 +7,7 @@ import { UNBAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState } from "@/features/chat/banState";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 
-/** Unblocks a user. */
+/** Returns a function that unblocks a user. */
 export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {
   const logEvent = useLogEvent();
 

@@ -21,7 +21,7 @@ import { ModalBottomInPage } from "@/ui/popup/inPage/ModalBottomInPage";
 
 /** The checkout. Each change is sent to the server at once, and all amounts come from its responses. */
 export function ScreenPurchase() {
-  const { checkout, purchase, hasTradeChoice, onGoBack } = useScreenPurchase();
+  const { checkout, purchase, hasTransactionTypeChoice, onGoBack } = useScreenPurchase();
   const { isVirtualBankIssued = false, selectedVirtualBankMethod } = checkout;
 
   return (
@@ -32,7 +32,7 @@ export function ScreenPurchase() {
           <KeyboardAwareScrollView>
             <View style={checkout.btnLoading && styles.locked}>
               <VeskProductInfo item={purchase.item} onPressProductInfo={onGoBack} />
-              {hasTradeChoice && (
+              {hasTransactionTypeChoice && (
                 <PurchaseSection title="거래방법">
                   <PurchaseTransactionType purchase={purchase} />
                 </PurchaseSection>

@@ -37,7 +37,7 @@ export function useScreenPurchase() {
 
   const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);
   const limit = transactionTypeByUserId?.find(({ userId }) => userId && userId === purchase?.item.seller?.id);
-  const hasTradeChoice = !limit || (limit.transactionTypes?.length ?? 0) >= 2;
+  const hasTransactionTypeChoice = !limit || (limit.transactionTypes?.length ?? 0) >= 2;
 
-  return { checkout, purchase, hasTradeChoice, onGoBack: useGoBackScreenPurchase() };
+  return { checkout, purchase, hasTransactionTypeChoice, onGoBack: useGoBackScreenPurchase() };
 }

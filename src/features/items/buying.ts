@@ -7,7 +7,7 @@ import { getOpenPayment, isPaymentReported, markPaymentGivenUp } from "@/state/b
 import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
 
 /**
- * Creates the user's purchase of an item, on which a checkout and a chat depend. The server returns the existing
+ * Creates the user's purchase of an item, which the checkout and the chat need. The server returns the existing
  * purchase if there is one, also if it is paid.
  */
 export async function createPurchase(
@@ -30,11 +30,11 @@ export function orderTypeSheet({ item }: Purchase) {
 }
 
 /**
- * Opens the completion screen and returns true if the buyer has already paid, even if the server has not confirmed it
- * yet. This must run before the terms are changed, because that would cancel the purchase. Otherwise returns false, and
- * marks a payment that was started but not made as given up.
+ * Opens the completion screen and returns true if the buyer has already paid, also if the server has not confirmed it
+ * yet. Call this before the transaction type is changed, because the server then cancels an unconfirmed payment. If the
+ * buyer has not paid, returns false, and marks a started payment as given up.
  */
-export function showOpenPayment(purchase: Purchase, navigate: TypeCastedNavigate): boolean {
+export function openCompletionIfPaid(purchase: Purchase, navigate: TypeCastedNavigate): boolean {
   const { id: purchaseId, item: product, payAmount } = purchase;
   const isMade = purchase.status === "PAID" || isPaymentReported(purchase);
   if (isMade) navigate(EnumScreenNames.ScreenPurchaseComplete, { product, payAmount, purchaseId, buyNow: true });

@@ -126,7 +126,7 @@ test.each(
 const [PAYMENT, TOTAL, POINTS] = ["결제 정보", "최종 주문 정보", "포인트"];
 const [PARCEL, ACCOUNT, RETURN] = ["택배 정보", "판매 정산 계좌", "반송 주소"];
 
-test.each<["buyer" | "seller", Stage, sections: string[], says: string[], keepsQuietAbout: string[]]>([
+test.each<["buyer" | "seller", Stage, sections: string[], texts: string[], absentTexts: string[]]>([
   ["buyer", "paid", ["배송 주소", PAYMENT, TOTAL, POINTS], ["일반거래", "구매취소 시간 종료"], ["총 환불 금액"]],
   ["buyer", "consigned", ["배송 주소", PAYMENT, TOTAL, POINTS], ["바로배송"], ["구매취소"]],
   ["buyer", "overseas", ["배송 주소", "개인통관고유부호", PAYMENT, TOTAL, POINTS], ["P123456789012"], []],
@@ -142,13 +142,13 @@ test.each<["buyer" | "seller", Stage, sections: string[], says: string[], keepsQ
   ["seller", "refused", [PARCEL, ACCOUNT, RETURN, TOTAL], ["구매자에게 페널티가"], ["페널티 결제일"]],
   ["seller", "direct", ["직거래 가이드", ACCOUNT, TOTAL], ["구매자와 만나 거래를 완료했습니다."], ["배송비"]],
   ["seller", "directAsked", ["직거래 가이드", ACCOUNT, TOTAL], ["수정"], ["거래를 완료했습니다."]],
-])("shows the right sections to the %s of an order that is '%s'", async (side, stage, sections, says, unsaid) => {
+])("shows the right sections to the %s of an order that is '%s'", async (side, stage, sections, texts, absentTexts) => {
   await showOrder(side, stage);
   await eventually(() => {
     expect(textsOf("h1").slice(2)).toEqual(sections);
-    for (const text of says) expect(rootTag.textContent).toContain(text);
+    for (const text of texts) expect(rootTag.textContent).toContain(text);
   });
-  for (const text of unsaid) expect(rootTag.textContent).not.toContain(text);
+  for (const text of absentTexts) expect(rootTag.textContent).not.toContain(text);
 });
 
 test("shows the points of a buyer who paid only with points, and lets them confirm the purchase", async () => {

@@ -11,7 +11,7 @@ export const paymentFailed: Notice = [
 export const NOT_CONFIRMED =
   "결제가 확인되지 않아 구매가 취소되었습니다. 결제된 금액이 있다면 고객센터로 문의해주세요.";
 
-/** Whether the buyer pays although the card's promotion has ended. */
+/** Resolves to true if the buyer wants to pay although the card's promotion has ended. */
 export function askToPayWithoutDiscount(): Promise<boolean> {
   const question = {
     title: "즉시할인 프로모션이 종료되었습니다.",

@@ -15,7 +15,7 @@ import { StateProviders } from "@/state/providers.fixture";
 import { handleClearSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { userVar } from "@/state/user/session";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { popupVar } from "@/ui/popup/centrePopup";
+import { popupVar } from "@/ui/popup/centerPopup";
 import { modalVar } from "@/ui/popup/confirmPopup";
 import { NEWCOMER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 

@@ -9,7 +9,7 @@ import { profileGlobalTimeVar } from "@/state/user/myPage";
 import { userVar } from "@/state/user/session";
 import { getBanks } from "@/ui/format/banks";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { openSignInIfNeeded, showFailurePopup } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";

@@ -8,7 +8,7 @@ import { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { EnumScreenNames } from "@/config/screenNames";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { viewItemPageBrazeParams } from "@/features/items/opening/itemEvents";
-import { useDirectTrade } from "@/features/product/directTrade/useDirectTrade";
+import { useDirectTradeDescription } from "@/features/product/directTrade/useDirectTradeDescription";
 import { onGetSellingItemDetail } from "@/features/product/productRequests";
 import { useRecommendations } from "@/features/product/recommendations/useRecommendations";
 import { useEditItemStatusWithModalStack } from "@/features/product/sellerActions/useEditItemStatusWithModalStack";
@@ -98,7 +98,7 @@ function useLogView(params: ProductDetailParams) {
 
 function useDirectTradeNotice(itemId: string, sellerId?: string) {
   const navigate = useTypeCastedNavigate();
-  const description = useDirectTrade(itemId);
+  const description = useDirectTradeDescription(itemId);
   const purchaseId = description?.purchaseId;
 
   const openOrder = useCallback(() => {

@@ -5,7 +5,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { readBanState, useCheckBanState } from "@/features/chat/banState";
-import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
+import { showInTradePopup } from "@/features/chat/report/showInTradePopup";
 import { useSellingUserQuery } from "@/features/sellers/useSellingUserQuery";
 import { EnumMyType } from "@/routes/sellerTabs";
 import { useRouteParam } from "@/routes/useRouteParam";
@@ -36,7 +36,7 @@ export function useScreenSeller(sellerId: string) {
   async function openBlockReport() {
     const state = await readBanState(sellerId).catch(() => undefined);
     if (!state) return;
-    if (!state.isAvailableUserBan) return refuseWhileTrading();
+    if (!state.isAvailableUserBan) return showInTradePopup();
     setIsReportOpen(true);
     logEvent({ event_id: EnumBrazeEventIds.TapBlock, peer_id: sellerId, screen });
   }

@@ -30,7 +30,7 @@ export function useGetUser(onComplete?: () => void | Promise<void>, isLoadingSho
 
 export function useUserGetUser() {
   const { getUser } = useGetUser();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app has started
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, on mount
   useEffect(() => {
     void getUser();
   }, []);

@@ -54,7 +54,7 @@ export function useModalLogin(close: StackedSheetProps["close"]) {
 /** Closes the sheet if the user is already signed in and only had not been fetched yet. */
 function useCloseForSignedIn(close: StackedSheetProps["close"]) {
   const { getUser } = useGetUser(close(), true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, before the sheet is first drawn
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, before the sheet is first shown
   useLayoutEffect(() => {
     if (VeskStorage.getString(VeskStorageIds.AccessToken)) void getUser();
   }, []);

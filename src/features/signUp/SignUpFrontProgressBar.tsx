@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import type { SignUpStep } from "@/features/signUp/wizard";
+import type { SignUpStep } from "@/features/signUp/signUpData";
 import { colors } from "@/tokens/colors";
 
 const HALF = 50;

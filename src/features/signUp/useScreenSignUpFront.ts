@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
 import { useEffect, useRef, useState } from "react";
 import { delToken } from "@/features/session/endSession";
+import { emptySignUpData, type SignUpStep } from "@/features/signUp/signUpData";
 import { useWelcomePopup } from "@/features/signUp/useWelcomePopup";
-import { emptySignUpData, type SignUpStep } from "@/features/signUp/wizard";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import {

@@ -9,7 +9,7 @@ import { getInitialPageData } from "@/features/webView/page/getInitialPageData";
 import { useHeaderPlace } from "@/features/webView/page/PageWithHeader";
 import { createPageChannel } from "@/features/webView/page/pageChannel";
 import { usePageBackKey } from "@/features/webView/page/usePageBackKey";
-import { isOperatorPage, isStoreAddress } from "@/navigation/links/storeOrigin";
+import { isStoreAddress, isStoreOrPartnerPage } from "@/navigation/links/storeOrigin";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { setWindowPanning } from "@/platform/keyboard";
 import { useConnection } from "@/platform/network";
@@ -62,7 +62,7 @@ export function useWebView() {
     handleLoadStart: page.startLoad,
     handlePageState(state: PageState) {
       header.events.onState(state);
-      if (!isOperatorPage(state.address)) backKey.release();
+      if (!isStoreOrPartnerPage(state.address)) backKey.release();
     },
     handleCheckAuthPage(address: string) {
       header.events.onLoadEnd(address);
@@ -84,7 +84,7 @@ function usePageAddress() {
 
 let openPages = 0;
 
-/** Lets the keyboard pageData the window up until the last open page has closed. */
+/** On Android, the keyboard pushes the window up until the last open web page has closed. */
 function panWindow() {
   openPages += 1;
   setWindowPanning(true);

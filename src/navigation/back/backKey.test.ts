@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { backHandlerActionVar, EnumBackHandlerActionType as Mode, setBackMode } from "@/navigation/back/backMode";
 import { handleBackKey } from "@/navigation/back/handleBackKey";
 import { filterModalVar } from "@/state/search/filterModals";
@@ -7,7 +7,7 @@ import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { handleOpenModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
-import { closePopup, openPopup, popupVar } from "@/ui/popup/centrePopup";
+import { closePopup, openPopup, popupVar } from "@/ui/popup/centerPopup";
 import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
 import { dropdownVar, handleCloseDropdown, handleOpenDropdown } from "@/ui/popup/dropdown";
 import { modalStack, pushOntoModalStack } from "@/ui/popup/modalStack";
@@ -37,7 +37,7 @@ const layers: [name: string, open: () => void, isOpen: () => boolean][] = [
       return dropdownVar().open;
     },
   ],
-  ["centre popup", () => openPopup({ open: true }), () => popupVar().payload.open],
+  ["center popup", () => openPopup({ open: true }), () => popupVar().payload.open],
   ["bottom modal", () => handleOpenBottomModal("InviteCode"), () => bottomModalVar().open],
   ["confirm popup", () => handleModalVarPop({ open: true }), () => modalVar().popModal.open],
   [
@@ -65,7 +65,7 @@ test("a screen that blocks the key also keeps its popups open", () => {
   blockAndroidBackButton(true);
   openPopup({ open: true });
   expect(handleBackKey()).toBe(true);
-  expect(openLayers()).toEqual(["centre popup"]);
+  expect(openLayers()).toEqual(["center popup"]);
 });
 
 test.each([
@@ -86,7 +86,7 @@ test.each([
     Mode.SCREEN_SNS_IMAGE_GALLERY_OUTBOUND_CONFIRMED,
     "글 작성을 취소하시겠습니까?",
   ],
-])("mode %i asks each time before the screen is left, until the user confirms", async (inbound, outbound, title) => {
+])("mode %i asks each time before the screen is left, until the user confirms", (inbound, outbound, title) => {
   setBackMode(inbound);
   handleBackKey();
   expect(modalVar().popModal).toMatchObject({ open: true, title });
@@ -94,7 +94,7 @@ test.each([
   expect(modalVar().popModal.open).toBe(false);
   handleBackKey();
   modalVar().popModal.onClick?.("");
-  await vi.waitFor(() => expect(backHandlerActionVar().type).toBe(outbound));
+  expect(backHandlerActionVar().type).toBe(outbound);
 });
 
 test.each([

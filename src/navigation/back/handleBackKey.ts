@@ -1,8 +1,8 @@
 import { backHandlerActionVar, EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
-import { ask } from "@/ui/popup/ask";
+import type { Question } from "@/ui/popup/ask";
 import { closeTopOverlay } from "@/ui/popup/closeTopOverlay";
-import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
+import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 
 const Mode = EnumBackHandlerActionType;
 
@@ -13,15 +13,25 @@ export const DISCARD_POST_QUESTION = {
   no: "계속 작성",
 };
 
-/** Sets the mode `confirmed` if the user confirms. */
-function confirmBeforeLeaving(question: Parameters<typeof ask>[0], confirmed: EnumBackHandlerActionType) {
-  return async () => {
-    if (await ask(question, "confirm")) setBackMode(confirmed);
-  };
+/**
+ * Sets the mode `confirmed` if the user confirms. The screen closes the popup when it is left. Until then, the popup
+ * must cover the page.
+ */
+function confirmBeforeLeaving({ title, text, yes, no }: Question, confirmed: EnumBackHandlerActionType) {
+  return () =>
+    handleModalVarPop({
+      open: true,
+      category: "ConfirmAndCancel",
+      title,
+      subtitle: text,
+      confirmButtonText: yes,
+      cancelButtonText: no,
+      onClick: () => setBackMode(confirmed),
+    });
 }
 
 /** Handlers by mode. In all other modes, the navigator handles the key. */
-const handlers: Partial<Record<EnumBackHandlerActionType, () => unknown>> = {
+const handlers: Partial<Record<EnumBackHandlerActionType, () => void>> = {
   [Mode.PURCHASE_IAMPORT_INBOUND]: confirmBeforeLeaving(
     {
       title: "구매를 취소하시겠어요?",

@@ -48,6 +48,7 @@ import {
   SHOWROOM_URL,
   VESK_CHALLENGE,
 } from "@/navigation/links/webPages";
+import { doNothing } from "@/state/doNothing";
 import { textAfter } from "@/ui/format/link";
 
 /** The text that a rule looks for in a link's path, including its query. */
@@ -55,13 +56,14 @@ type Match = { has: string } | { is: string };
 
 export type LinkRule = Match & {
   to: Target;
-  /** Visitors must sign in first. Afterwards, true opens the same target as `to`, and a target opens that one instead. */
+  /**
+   * Visitors must sign in first. Afterwards, true opens the same target as `to`, and a target opens that one instead.
+   */
   signIn?: true | Target;
 };
 
 const chatRoom: Target = ({ path }, app) => goToChatRoom(textAfter(path, "chat-room/"), app);
 const guide = webSheet(SERVICE_GUIDELINE, "서비스 이용 방법");
-const doNothing: Target = () => undefined;
 
 /**
  * The first matching rule applies, so the order matters: "messages/purchases" is before "messages", and "sell" also

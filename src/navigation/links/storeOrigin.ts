@@ -15,6 +15,6 @@ export function isStoreAddress(address: string): boolean {
 }
 
 /** True for pages of the store and of the partners' site, which may act for the signed-in user. */
-export function isOperatorPage(address: string): boolean {
+export function isStoreOrPartnerPage(address: string): boolean {
   return isStorePage(address) || isSameOrigin(address, PARTNER_ADMIN);
 }

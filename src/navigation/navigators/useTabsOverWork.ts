@@ -28,8 +28,8 @@ function findHiddenWork({ index = 0, routes }: { index?: number; routes: readonl
 }
 
 /**
- * Lets the user return from the tabs to unfinished work. Returns a router for the tabs, in which going back leads to that
- * work instead of to the first tab.
+ * Lets the user return from the tabs to unfinished work. Returns a router for the tabs, in which going back leads to
+ * that work instead of to the first tab.
  */
 export function useTabsOverWork() {
   const navigation = useNavigation();

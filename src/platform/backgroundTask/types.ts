@@ -7,6 +7,8 @@ export interface BackgroundTaskOptions {
 }
 
 export interface BackgroundTasks {
-  /** Keeps the app running in the background until the work has ended. If the system refuses, the work still continues. */
+  /**
+   * Keeps the app running in the background until the work has ended. If the system refuses, the work still continues.
+   */
   keepAliveFor(work: Promise<unknown>, options: BackgroundTaskOptions): void;
 }

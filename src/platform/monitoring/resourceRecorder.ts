@@ -25,7 +25,9 @@ export function recordResources(onResource: (resource: RecordedResource) => void
   recordFetch(record);
 }
 
-/** Delays a task, because the app has priority, and because the sender sets `requestStringifyData` after the response. */
+/**
+ * Delays a task, because the app has priority, and because the sender sets `requestStringifyData` after the response.
+ */
 function whenIdle(task: () => void): void {
   if ("requestIdleCallback" in globalThis) requestIdleCallback(task, { timeout: 1000 });
   else setTimeout(task);

@@ -24,9 +24,9 @@ export async function openCropDialog(uri: string): Promise<Rectangle> {
   };
   const zoom = (factor: number) => {
     const nextScale = minScale * factor;
-    const centre = FRAME_SIZE / 2;
-    x = centre - ((centre - x) / scale) * nextScale;
-    y = centre - ((centre - y) / scale) * nextScale;
+    const center = FRAME_SIZE / 2;
+    x = center - ((center - x) / scale) * nextScale;
+    y = center - ((center - y) / scale) * nextScale;
     scale = nextScale;
     applyPosition();
   };

@@ -54,7 +54,7 @@ export interface Rectangle {
   height: number;
 }
 
-/** A photo's position in the square: moved by `x` and `y` points, then scaled around the square's centre. */
+/** A photo's position in the square: moved by `x` and `y` points, then scaled around the square's center. */
 export interface Placement {
   x: number;
   y: number;

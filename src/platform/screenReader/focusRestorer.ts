@@ -11,7 +11,9 @@ export function createFocusRestorer<Element extends Opener>() {
   let openCount = 0;
   let enteredCount = 0;
 
-  /** Returns a function to call when the layer closes. It calls `restoreFocus` with the latest opener that still exists. */
+  /**
+   * Returns a function to call when the layer closes. It calls `restoreFocus` with the latest opener that still exists.
+   */
   return function openLayer(opener: Element | undefined) {
     if (openCount === 0) openers = [];
     openCount++;

@@ -13,13 +13,13 @@ function moveFocus(target: HostInstance) {
 
 const screenReader: ScreenReader = {
   useIsScreenReaderOn() {
-    const [isRead, setIsRead] = useState(false);
+    const [isOn, setIsOn] = useState(false);
     useEffect(() => {
-      AccessibilityInfo.isScreenReaderEnabled().then(setIsRead, () => undefined);
-      const subscription = AccessibilityInfo.addEventListener("screenReaderChanged", setIsRead);
+      AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => undefined);
+      const subscription = AccessibilityInfo.addEventListener("screenReaderChanged", setIsOn);
       return () => subscription.remove();
     }, []);
-    return isRead;
+    return isOn;
   },
   setLastPressed(pressed) {
     lastPressed = pressed;

@@ -83,7 +83,7 @@ test("each card has only the promotions that are still available", () => {
   expect(byCard).toEqual({ 국민: [promotions[0], promotions[4]] });
 });
 
-test("selecting another card resets the instalments", () => {
+test("selecting another card resets the installments", () => {
   handleSelectVeskPayInstallment(3);
   expect(veskPayPaymentMethodsVar().selectedVeskPayMethods).toEqual([{ installmentPeriod: 3 }]);
   handleSelectVeskPayMethod({ id: "a" });

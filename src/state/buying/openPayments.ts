@@ -48,7 +48,7 @@ const readStoredPayments = () =>
 export const openPaymentsVar = makeVar<readonly OpenPayment[]>(readStoredPayments());
 
 /** The ids of purchases whose payment a screen handles. All others are handled in the background. */
-export const followedPaymentsVar = makeUserScopedVar<readonly string[]>([]);
+export const screenPaymentsVar = makeUserScopedVar<readonly string[]>([]);
 
 export const getOpenPayment = (purchaseId: string) =>
   openPaymentsVar().find((payment) => payment.purchaseId === purchaseId);
@@ -73,30 +73,32 @@ export const isPaymentReported = ({ id }: { id: string }) => getOpenPayment(id)?
 /** Call this before the request that starts the payment. */
 export function beginOpenPayment(purchaseId: string, mayStartUntil: number) {
   saveOpenPayment({ purchaseId, stage: "atProvider", mayStartUntil });
-  followPayment(purchaseId);
+  addScreenPayment(purchaseId);
 }
 
 /** For a payment whose provider page does not open, or whose start request may still be accepted by the server. */
 export function markPaymentGivenUp(purchaseId: string, mayStartUntil?: number) {
   saveOpenPayment({ purchaseId, stage: "givenUp", mayStartUntil });
-  unfollowPayment(purchaseId);
+  removeScreenPayment(purchaseId);
 }
 
 export function removeOpenPayment(purchaseId: string) {
   if (getOpenPayment(purchaseId)) savePayments(paymentsExcept(purchaseId));
 }
 
-export function followPayment(purchaseId: string) {
-  followedPaymentsVar([...followedPaymentsVar(), purchaseId]);
+export function addScreenPayment(purchaseId: string) {
+  screenPaymentsVar([...screenPaymentsVar(), purchaseId]);
 }
 
-export function unfollowPayment(purchaseId: string) {
-  followedPaymentsVar(followedPaymentsVar().filter((id) => id !== purchaseId));
+export function removeScreenPayment(purchaseId: string) {
+  screenPaymentsVar(screenPaymentsVar().filter((id) => id !== purchaseId));
 }
 
 /** Returns the signed-in user's payments that no screen handles. */
-export function getUnfollowedPayments() {
+export function getBackgroundPayments() {
   const userId = userVar()?.id;
-  const followed = followedPaymentsVar();
-  return openPaymentsVar().filter((payment) => payment.userId === userId && !followed.includes(payment.purchaseId));
+  const screenPayments = screenPaymentsVar();
+  return openPaymentsVar().filter(
+    (payment) => payment.userId === userId && !screenPayments.includes(payment.purchaseId),
+  );
 }

@@ -7,7 +7,7 @@ import {
 
 interface CardPromotion {
   kbCardPromotion: { title: string; subTitle: string; desc: string[]; visible: boolean; freeInstallments: number[] };
-  /** Additional instalment months. `cardType` is the card company's Korean name. */
+  /** Additional installment months. `cardType` is the card company's Korean name. */
   promotionCardList: { cardType: string; addInstallments: number[] }[];
   pgCardInstallments: { card_quota: number[] };
   quickTransferBenefit: { visible: boolean; benefitBadgeText: string; benefitDesc: string };

@@ -33,7 +33,7 @@ export interface ItemNaming {
 }
 
 interface OwnFields extends ItemNaming {
-  /** Milliseconds from the server, or a `Date` after the user has picked one. */
+  /** When the seller bought the item (구입 시기). Milliseconds from the server, or a `Date` after the user has picked one. */
   whenToGetIt?: number | Date | null;
   thumbnailImage?: DraftPhoto | null;
   extraImages?: DraftPhoto[];

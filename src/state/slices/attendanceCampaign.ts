@@ -25,7 +25,8 @@ export const onSetAttendanceCampaign = createLoad({
   async fetchData(id: string) {
     const { results, errors } = (await onGetUserGetAttendanceCampaign({ id })).data;
     const result = results[0]?.userGetAttendanceCampaign;
-    if (!result) throw new Error(errors[0]?.error?.messageLines.join("\n") || "No attendance campaign came");
+    if (!result)
+      throw new Error(errors[0]?.error?.messageLines.join("\n") || "The response has no attendance campaign");
     return result;
   },
 });

@@ -16,14 +16,14 @@ interface VeskButtonProps {
 }
 
 /** 44 points for a finger, plus 2 for the border, because browsers measure from inside the border. */
-const LOWEST_TOUCH = 46;
+const MIN_TOUCH_HEIGHT = 46;
 
 /** The text button of newer screens. It fills the width of its row. */
 export const VeskButton = memo(function VeskButton(props: VeskButtonProps) {
   const { text, sizeType, colorType = "Black", isLoading = false } = props;
   const { container, label } = colorsOfType[colorType];
   const height = sizes[sizeType];
-  const missingHeight = Math.max(0, LOWEST_TOUCH - height) / 2;
+  const missingHeight = Math.max(0, MIN_TOUCH_HEIGHT - height) / 2;
 
   return (
     <PressArea

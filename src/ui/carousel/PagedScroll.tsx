@@ -65,8 +65,7 @@ export function PagedScroll({
 
   const count = children.length;
   // A loop has a copy of the last page at its start and of the first page at its end. When scrolling ends on a copy,
-  // the
-  // scroll position jumps to the original.
+  // the scroll position jumps to the original.
   const isLooping = loops && count > 1;
   const copiesBefore = isLooping ? 1 : 0;
 

@@ -16,11 +16,11 @@ export function replaceXssScript(text: string): string {
   return text.replace(/<script[^>]*>|<\/script>/gi, "");
 }
 
-const UNFIT_FOR_NAMES = /[\n\u2011-\u27BF\uE000-\uF8FF\u{1F000}-\u{1F7FF}\u{1F910}-\u{1F9FF}]/gu;
+const FORBIDDEN_IN_NAMES = /[\n\u2011-\u27BF\uE000-\uF8FF\u{1F000}-\u{1F7FF}\u{1F910}-\u{1F9FF}]/gu;
 
 /** Removes line breaks, symbols and emoji from a name. Returns "" if only spaces remain. */
 export function toPlainName(text: string): string {
-  const plain = text.replace(UNFIT_FOR_NAMES, "");
+  const plain = text.replace(FORBIDDEN_IN_NAMES, "");
   return plain.trim() ? plain : "";
 }
 

@@ -8,6 +8,7 @@ export const GLOBAL_FROM_AT = 6601142904000;
 
 const weekdays = ["일", "월", "화", "수", "목", "금", "토"];
 
+/** In seconds. The constants in `ui/timing/durations` are in milliseconds. */
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;

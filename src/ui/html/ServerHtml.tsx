@@ -19,9 +19,9 @@ loadRenderer().catch(() => undefined);
 /** Shows the text without its formatting until the renderer is loaded, or if it cannot be. */
 function PlainText({ source, baseStyle }: RendererProps) {
   const text = source.html
-    .replace(/<(script|style)\b.*?<\/\1>/gis, "")
-    .replace(/<(br|\/div|\/p)\b[^>]*>/g, "\n")
-    .replace(/<[^>]*>/g, "");
+    .replace(/<(script|style)\b.*?(<\/\1>|$)/gis, "")
+    .replace(/<(br|\/div|\/p)\b[^<>]*>/g, "\n")
+    .replace(/<[^<>]*>/g, "");
   return <Text style={baseStyle}>{text.trim()}</Text>;
 }
 

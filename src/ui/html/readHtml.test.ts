@@ -20,6 +20,13 @@ test.each([
   ["entities", "A&amp;B &lt;b&gt; &#8361;1,000 &#x1F600; &unknown;", ["A&B <b> ₩1,000 😀 &unknown;"]],
   ["lists", "<ul><li>가<ol><li>나<li>다</ol><li>라</ul><ol><li>마</ol>", ["• 가", "1. 나", "2. 다", "• 라", "1. 마"]],
   [
+    "no marker for list items without text",
+    '<ol start="3"><li><img src="//a.example/b.png"><li style="display:none">가<li></ol>나<ul><li></ul>다',
+    ["image https://a.example/b.png", "나", "다"],
+  ],
+  ["numbered lists from their start", '<ol start="3"><li>가<li style="display:none">나<li>다</ol>', ["3. 가", "4. 다"]],
+  ["separate lines around a rule", "가<hr>나<address>다</address>라", ["가", "나", "다", "라"]],
+  [
     "scripts and styles",
     "가<script>if (1<2) '<b>'</script><STYLE>b{}</STYLE><p style='display: none'>나</p>다",
     ["가", "다"],
@@ -37,8 +44,8 @@ test.each([
   ],
   [
     "images",
-    "<img src='https://a.example/b.png'><img src='file:///data/b.png'><img>",
-    ["image https://a.example/b.png"],
+    "<img src=' https://a.example/b.png'><img src='file:///data/b.png'><img><img src='data:image/png;base64,AA'>",
+    ["image https://a.example/b.png", "image data:image/png;base64,AA"],
   ],
 ])("shows %s", (_, html, expected) => {
   expect(readBlocks(html).map(describeBlock)).toEqual(expected);
@@ -60,7 +67,22 @@ test.each([
     '<b>나<span style="font-weight:400;text-decoration:line-through">가</span></b>',
     { fontFamily: "Pretendard-Regular", textDecorationLine: "line-through" },
   ],
+  [
+    '<p style="font-size: 9pt; line-height: 1.5; color: inherit">가</p>',
+    { fontSize: 12, lineHeight: 18, color: "#222" },
+  ],
+  ['<p style="font-weight: constructor">가</p>', { fontFamily: "Pretendard-Regular" }],
+  [`${"<big>".repeat(20)}가`, { fontSize: 100 }],
+  ["<a name='top'>가</a>", { color: "#222" }],
 ])("%s has its style", (html, expected) => {
   const spans = readBlocks(html).flatMap((block) => ("spans" in block ? block.spans : []));
   expect(spans.find(({ text }) => text === "가")?.style).toMatchObject(expected);
+});
+
+// A test fails when it takes longer than vitest's time limit.
+test.each([
+  ["many entities", "가&amp;나 ".repeat(50_000)],
+  ["many spaces in a style", `<p style="color:red${" ".repeat(10_000)}x">가</p>`],
+])("a text with %s does not block the app", (_, html) => {
+  expect(readBlocks(html)).toHaveLength(1);
 });

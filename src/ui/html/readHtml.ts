@@ -28,16 +28,20 @@ export interface HtmlImage {
 /** Blocks are drawn one below the other. */
 export type HtmlBlock = { marginTop: number; listDepth: number } & (HtmlText | HtmlImage);
 
-/** The elements that start a new line. */
-const BLOCK =
-  /^(div|section|article|header|footer|center|table|tr|t[dh]|li|d[tdl]|[uo]l|p|pre|blockquote|figure|h[1-6])$/;
-/** Those of them that have an empty line above and below. */
-const SPACED_BLOCK = /^(dl|[uo]l|p|pre|blockquote|figure|h[1-6])$/;
+/** The elements that have an empty line above and below. */
+const SPACED_BLOCK = /^(dl|[uo]l|p|pre|blockquote|figure|hr|h[1-6])$/;
+/** The other elements that start a new line. */
+const PLAIN_BLOCK =
+  /^(div|section|article|main|nav|aside|address|header|footer|center|form|fieldset|table|caption|tr|t[dh]|li|d[td]|figcaption|details|summary)$/;
+const isBlock = (tag: string) => SPACED_BLOCK.test(tag) || PLAIN_BLOCK.test(tag);
 const HIDDEN = /^(script|style|head|title|template|noscript|iframe|object|svg|math|audio|video|select|textarea)$/;
 
 /** Other schemes could read the phone's files or run code. */
 const SAFE_LINK = /^(https?|mailto|tel|sms|vesk):/i;
-const SAFE_IMAGE = /^https?:/i;
+const SAFE_IMAGE = /^(https?:|data:image\/)/i;
+
+/** Like a browser, ignores spaces around an address, and completes one that starts with "//". */
+const readAddress = (value = "") => value.trim().replace(/^\/\//, "https://");
 
 interface OpenElement {
   style: TextStyle;
@@ -51,12 +55,14 @@ interface OpenElement {
   itemNumber?: number;
 }
 
-/** Reads markup, also when it is broken, into the lines of text and the images that it shows. */
+/** Parses HTML into lines of text and images. Also accepts invalid HTML. */
 export function readHtml(html: string, baseStyle: TextStyle, tagStyles: TagStyles = {}) {
   const blocks: HtmlBlock[] = [];
   const root: OpenElement = { style: baseStyle, lineStyle: baseStyle, listDepth: 0 };
   const openElements = [root];
   let line: HtmlText | undefined;
+  /** Whether the line is empty, or ends with a space or a line break. */
+  let isAfterSpace = true;
   let marker: string | undefined;
   /** The space between the last block and the next. */
   let marginTop = 0;
@@ -71,6 +77,7 @@ export function readHtml(html: string, baseStyle: TextStyle, tagStyles: TagStyle
   function endLine() {
     if (line) addBlock({ ...line, spans: withoutEndSpace(line.spans) });
     line = undefined;
+    isAfterSpace = true;
   }
 
   function addText(text: string) {
@@ -80,51 +87,53 @@ export function readHtml(html: string, baseStyle: TextStyle, tagStyles: TagStyle
     const last = line.spans.at(-1);
     if (last?.style === style) last.text += text;
     else line.spans.push({ text, style, link });
+    isAfterSpace = /[ \n]$/.test(text);
   }
 
   const parser = new Parser({
     onopentag(tag, attributes) {
-      const { style: css = "", href = "", src = "", alt, width } = attributes;
+      const { style: css = "", alt, width = "", start = "" } = attributes;
       const parent = innermost();
-      const style = styleOfElement(tag, css, parent.style, tagStyles);
-      const isBlock = BLOCK.test(tag);
-      if (isBlock) endLine();
+      if (isBlock(tag)) endLine();
+      if (parent.isHidden || HIDDEN.test(tag) || /display\s*:\s*none/i.test(css)) {
+        openElements.push({ ...parent, isHidden: true });
+        return;
+      }
       if (SPACED_BLOCK.test(tag)) marginTop += fontSizeOf(parent.style);
       if (tag === "li") marker = parent.itemNumber === undefined ? "•" : `${++parent.itemNumber}.`;
 
-      const element: OpenElement = {
+      const href = readAddress(attributes.href);
+      const isLink = tag === "a" && SAFE_LINK.test(href);
+      const style = styleOfElement(tag === "a" && !isLink ? "" : tag, css, parent.style, tagStyles);
+      const link = isLink ? href : parent.link;
+      openElements.push({
         style,
-        lineStyle: isBlock ? style : parent.lineStyle,
-        isHidden: parent.isHidden || HIDDEN.test(tag) || /display\s*:\s*none/i.test(css),
+        lineStyle: isBlock(tag) ? style : parent.lineStyle,
         isHeading: parent.isHeading || /^h[1-6]$/.test(tag),
-        link: tag === "a" && SAFE_LINK.test(href) ? href : parent.link,
+        link,
         listDepth: parent.listDepth + (tag === "ul" || tag === "ol" ? 1 : 0),
-        itemNumber: tag === "ol" ? 0 : undefined,
-      };
-      openElements.push(element);
-      if (element.isHidden) return;
+        itemNumber: tag === "ol" ? (Number.parseInt(start, 10) || 1) - 1 : undefined,
+      });
 
       if (tag === "br") addText("\n");
-      if (tag === "img" && SAFE_IMAGE.test(src)) {
+      const address = readAddress(attributes.src);
+      if (tag === "img" && SAFE_IMAGE.test(address)) {
         endLine();
-        addBlock({
-          address: src,
-          description: alt,
-          width: Number.parseInt(width ?? "", 10) || undefined,
-          link: element.link,
-        });
+        // A width in percent is not supported: the image then has its own size.
+        addBlock({ address, description: alt, width: Number(width) > 0 ? Number(width) : undefined, link });
       }
     },
     ontext(text) {
       if (innermost().isHidden) return;
       const collapsed = text.replace(/[ \t\r\n\f]+/g, " ");
-      const isAfterSpace = /(^|[ \n])$/.test(line?.spans.at(-1)?.text ?? "");
       const visible = isAfterSpace ? collapsed.replace(/^ /, "") : collapsed;
       if (visible) addText(visible);
     },
     onclosetag(tag) {
-      if (BLOCK.test(tag)) endLine();
-      openElements.pop();
+      if (isBlock(tag)) endLine();
+      if (openElements.pop()?.isHidden) return;
+      // An item without text has no marker, and must not leave it to the next text.
+      if (tag === "li") marker = undefined;
       if (SPACED_BLOCK.test(tag)) marginTop += fontSizeOf(innermost().style);
     },
   });

@@ -11,9 +11,9 @@ interface BackgroundWork {
 export const backgroundWorkVar = makeVar<BackgroundWork | undefined>(undefined);
 
 /** Shows a spinner until the promise settles or the user goes to another screen. */
-export function showSpinnerUntilDone(work: unknown, isWaitedFor: () => boolean) {
+export function showSpinnerUntilDone(work: unknown, isUserWaiting: () => boolean) {
   if (!isPromise(work)) return;
-  backgroundWorkVar({ work, isUserWaiting: isWaitedFor });
+  backgroundWorkVar({ work, isUserWaiting });
   void work.finally(() => {
     if (backgroundWorkVar()?.work === work) backgroundWorkVar(undefined);
   });

@@ -50,14 +50,14 @@ const cardCompanies: Pictures = {
 
 const cardIcons: Pictures = { ...cardCompanies, 카카오: pictures.KakaoBank, 토스: pictures.TossCard };
 
-const bankFaces: Pictures = {
+const bankIconsForIssuerCard: Pictures = {
   ...bankIcons,
   대구: pictures.DGBBank,
   부산: pictures.BNKBank,
   제주: pictures.ShinhanBank,
 };
 
-const cardFaces: Pictures = {
+const cardIconsForIssuerCard: Pictures = {
   ...cardCompanies,
   산업: pictures.KDBBank,
   제주: pictures.ShinhanCard,
@@ -72,5 +72,5 @@ export const getBrandPayIconBank = lookUp(bankIcons, pictures.VeskBank);
 export const getBrandPayIconCard = lookUp(cardIcons, pictures.VeskCard);
 
 /** For `IssuerCard`. */
-export const getBrandPayBanks = lookUp(bankFaces, pictures.VeskBank);
-export const getBrandPayCards = lookUp(cardFaces, pictures.VeskCard);
+export const getBrandPayBanks = lookUp(bankIconsForIssuerCard, pictures.VeskBank);
+export const getBrandPayCards = lookUp(cardIconsForIssuerCard, pictures.VeskCard);

@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { renderScreen } from "@/platform/renderScreen.fixture";
 import { watchScreen } from "@/routes/watchScreen";
 import { showSpinnerUntilDone } from "@/ui/loading/backgroundWork";
-import { closePopup, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, openPopup } from "@/ui/popup/centerPopup";
 import { LoadingHost } from "@/ui/popup/LoadingHost";
 
 beforeEach(() => void vi.useFakeTimers());

@@ -1,7 +1,7 @@
-import { closePopup, openPopup, popupVar } from "@/ui/popup/centrePopup";
+import { closePopup, openPopup, popupVar } from "@/ui/popup/centerPopup";
 import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
 
-interface Question {
+export interface Question {
   title?: string;
   text?: string;
   /** The label of the right button. */
@@ -9,13 +9,17 @@ interface Question {
   no?: string;
 }
 
+let openQuestionCount = 0;
+
+export const isQuestionOpen = () => openQuestionCount > 0;
+
 /**
  * Asks a question in a popup. Resolves to false when it is closed in any way other than "yes".
- * New questions use the centre popup. The confirm popup looks slightly different; the older questions keep it.
+ * New questions use the center popup. The confirm popup looks slightly different, and older questions still use it.
  */
-export function ask({ title, text, yes, no }: Question, popup: "centre" | "confirm" = "centre"): Promise<boolean> {
-  return new Promise((resolve) => {
-    if (popup === "centre") {
+export function ask({ title, text, yes, no }: Question, popup: "center" | "confirm" = "center"): Promise<boolean> {
+  const answer = new Promise<boolean>((resolve) => {
+    if (popup === "center") {
       const action = () => {
         resolve(true);
         closePopup();
@@ -32,4 +36,7 @@ export function ask({ title, text, yes, no }: Question, popup: "centre" | "confi
       modalVar.onNextChange(() => resolve(false));
     }
   });
+  openQuestionCount++;
+  void answer.then(() => openQuestionCount--);
+  return answer;
 }

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { renderHook, unmountHook } from "@/platform/renderHook.fixture";
-import { closePopup, popupVar } from "@/ui/popup/centrePopup";
+import { closePopup, popupVar } from "@/ui/popup/centerPopup";
 import { closeOverlaysAndOpen, useCloseOnLink, useUnsentText } from "@/ui/popup/closeOverlaysAndOpen";
 
 test("a link closes the sheet of a screen before it opens", () => {
@@ -17,7 +17,7 @@ test("a link closes the sheet of a screen before it opens", () => {
 test.each([
   ["opens when the text is no longer unsent", () => undefined, ["opened"]],
   ["does not open if the user closes the question", closePopup, []],
-])("while a sheet has unsent text, a link %s", async (_fate, answer, expected) => {
+])("while a sheet has unsent text, a link %s", async (_outcome, answer, expected) => {
   const steps: string[] = [];
   renderHook(() => useUnsentText(true));
   closeOverlaysAndOpen(() => steps.push("opened"));

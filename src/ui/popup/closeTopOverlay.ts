@@ -11,7 +11,7 @@ import { watchVar } from "@/state/watchVar";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleCloseModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
-import { closePopup, popupVar } from "@/ui/popup/centrePopup";
+import { closePopup, popupVar } from "@/ui/popup/centerPopup";
 import { hideConfirmPopup, modalVar } from "@/ui/popup/confirmPopup";
 import { dropdownVar, handleSignalCloseDropdown } from "@/ui/popup/dropdown";
 import { type EnumSheetViewCategory, modalStack, popFromModalStack } from "@/ui/popup/modalStack";
@@ -56,7 +56,7 @@ const overlays = [
   },
   { name: "dropdown", variables: [dropdownVar], isOpen: () => dropdownVar().open, close: handleSignalCloseDropdown },
   {
-    name: "centrePopup",
+    name: "centerPopup",
     variables: [popupVar],
     isOpen: () => popupVar().payload.open,
     close: () => (popupVar().payload.forceCloseAction ?? closePopup)(),

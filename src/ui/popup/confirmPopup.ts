@@ -29,15 +29,15 @@ export interface PopModal {
   subtitle?: string;
   confirmButtonText?: string;
   cancelButtonText?: string;
-  /** The confirm button's work, closing included. It is given the reason where the popup asks for one. */
+  /** Called by the confirm button, with the typed reason if the popup asks for one. It must close the popup itself. */
   onClick?: (reason: string) => void;
-  /** Runs in place of closing when the cancel button is pressed. */
+  /** Called by the cancel button instead of closing the popup. */
   onClickCancel?: () => void;
-  /** The picture of the operator's front banner, where it leads, and its name in analytics. */
+  /** The image of the promotional front banner. `deepLink` is its target, `nameTag` its name in analytics. */
   imageUrl?: string;
   deepLink?: string;
   nameTag?: string;
-  /** Minutes for which the front banner can be hidden. With 0 it is shown once. */
+  /** Minutes for which the user can hide the front banner. If it is 0, the banner is shown only once. */
   hideDurationTime?: number;
   closeBtn?: string;
   hideBtn?: string;
@@ -73,7 +73,7 @@ export function handleModalVarConfirm(confirmModal: ConfirmModal) {
   modalVar({ ...modalVar(), confirmModal });
 }
 
-/** Shows the confirm popup; one that is shown already turns into it. */
+/** Shows the confirm popup. Replaces the content if the popup is already open. */
 export function handleModalVarPop(popModal: PopModal) {
   modalVar({ ...modalVar(), popModal });
 }
@@ -88,7 +88,7 @@ export function handleModalVarDismissPop() {
   });
 }
 
-/** Closes the confirm popup and keeps what it said. */
+/** Closes the confirm popup, but keeps its texts. */
 export function hideConfirmPopup() {
   handleModalVarPop({ ...modalVar().popModal, open: false });
 }

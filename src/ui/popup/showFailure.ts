@@ -8,8 +8,8 @@ import { handleOpenToastMessage, REQUEST_FAILED } from "@/ui/popup/toast";
 const TRY_LATER = "잠시 후 다시 시도해 주세요.";
 
 /**
- * Returns the text for a failed request: the server's text if it is meant for users, otherwise `fallbackText`. If there was
- * no answer, it asks the user to check the network.
+ * Returns the text for a failed request: the server's text if it is meant for users, otherwise `fallbackText`. If there
+ * was no answer, it asks the user to check the network.
  */
 export function describeFailure(error: unknown, fallbackText = TRY_LATER) {
   const { title, message } = readServerError(error);

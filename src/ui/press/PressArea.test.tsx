@@ -6,6 +6,8 @@ import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { renderScreen } from "@/platform/renderScreen.fixture";
 import { appStateVar } from "@/state/user/session";
+import { ask } from "@/ui/popup/ask";
+import { closePopup } from "@/ui/popup/centerPopup";
 import { PressArea } from "@/ui/press/PressArea";
 
 beforeEach(() => void vi.useFakeTimers());
@@ -30,6 +32,23 @@ test("a button shows that its handler is running, and ignores presses until it e
   expect(getAppearance()).toEqual([null, "1"]);
   await press();
   expect(work).toHaveBeenCalledTimes(2);
+  hide();
+});
+
+test("a button pulses only after the question of its handler is answered", async () => {
+  const { rootTag, hide } = renderScreen(() => (
+    <PressArea onPress={() => ask({ title: "계속할까요?" }).then(() => new Promise(() => {}))} />
+  ));
+  const button = rootTag.querySelector<HTMLElement>("[role=button]");
+  const getOpacity = () => button && getComputedStyle(button).opacity;
+
+  await act(async () => button?.click());
+  await pass(500);
+  expect(getOpacity()).toBe("1");
+
+  await act(async () => closePopup());
+  await pass(100);
+  expect(Number(getOpacity())).toBeLessThan(1);
   hide();
 });
 

@@ -34,8 +34,7 @@ const PRESSED_OPACITY = 0.2;
  */
 export function PressArea({ label, reach = 0, dims = false, style, children, onPress, ...props }: PressAreaProps) {
   const [press, isBusy] = usePress(onPress);
-  const isWaiting = isBusy && !props["aria-busy"];
-  const opacity = usePulse(isWaiting);
+  const opacity = usePulse(isBusy && !props["aria-busy"]);
   const sides = sidesOf(reach);
 
   function handlePress(event: GestureResponderEvent) {
@@ -51,7 +50,7 @@ export function PressArea({ label, reach = 0, dims = false, style, children, onP
       aria-busy={isBusy || props["aria-busy"]}
       onPress={onPress ? handlePress : undefined}
       hitSlop={sides}
-      style={({ pressed }) => [style, isWaiting && { opacity }, dims && pressed && { opacity: PRESSED_OPACITY }]}
+      style={({ pressed }) => [style, opacity < 1 && { opacity }, dims && pressed && { opacity: PRESSED_OPACITY }]}
     >
       {Platform.OS === "web" && reach !== 0 ? <WebTouchArea sides={sides} /> : null}
       {children}

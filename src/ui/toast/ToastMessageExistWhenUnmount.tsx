@@ -5,7 +5,7 @@ import { toastVar } from "@/ui/popup/toast";
 import { ToastCommon } from "@/ui/toast/ToastCommon";
 import { showToast, toastHostsVar, visibleToastVar } from "@/ui/toast/toastLayer";
 
-const DISTANCE_FROM_FOOT = 96;
+const DISTANCE_FROM_BOTTOM = 96;
 const DISTANCE_FROM_KEYBOARD = 70;
 const SHOWN_MS = 3000;
 
@@ -21,7 +21,7 @@ export function ToastMessageExistWhenUnmount({ isBelowOthers = false }: { isBelo
     showToast({
       text,
       position: "bottom",
-      bottomOffset: DISTANCE_FROM_FOOT + bottom,
+      bottomOffset: DISTANCE_FROM_BOTTOM + bottom,
       keyboardOffset: DISTANCE_FROM_KEYBOARD,
       autoHide: true,
       visibilityTime: SHOWN_MS,

@@ -39,11 +39,11 @@ export class Clock {
 
   async pass(duration: number) {
     const end = this.now + duration;
-    await this.#rest();
+    await this.#waitForPendingWork();
     for (let due = this.#nextDue(); due <= end; due = this.#nextDue()) {
       this.now = due;
       for (const [id, timer] of [...this.#timers]) if (timer.due === due) await this.#fire(id, timer);
-      await this.#rest();
+      await this.#waitForPendingWork();
     }
     this.now = end;
   }
@@ -64,7 +64,7 @@ export class Clock {
     await nextTurn();
   }
 
-  async #rest() {
+  async #waitForPendingWork() {
     await nextTurn();
     while (this.#pending.size > 0) {
       await Promise.all(this.#pending);

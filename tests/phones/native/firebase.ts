@@ -6,7 +6,9 @@ export const DATABASE_URL = "https://vesk-local.firebaseio.com";
 
 const methodLists = new Map<string, string[]>();
 
-/** Lists the methods in the library's Android sources, because the library copies its native modules method by method. */
+/**
+ * Lists the methods in the library's Android sources, because the library copies its native modules method by method.
+ */
 function methodsOf(library: string, module: string): string[] {
   const sources = library === "messaging" ? "main" : "reactnative";
   const file = `node_modules/@react-native-firebase/${library}/android/src/${sources}/java/io/invertase/firebase/${library}/ReactNativeFirebase${module}Module.java`;
@@ -47,7 +49,7 @@ function databaseQueries(device: Device) {
     if (url !== DATABASE_URL) device.faults.push(`The realtime database is not at ${url}.`);
   };
 
-  function tell({ eventType, path, registration }: Watch, now: string, before: string | undefined) {
+  function notify({ eventType, path, registration }: Watch, now: string, before: string | undefined) {
     const send = (data: object) => device.emit("rnfb_database_sync_event", { body: { eventType, registration, data } });
     if (eventType === "value") return send(snapshot(path.split("/").at(-1), JSON.parse(now)));
     const earlier = JSON.parse(before ?? "null") ?? {};
@@ -69,7 +71,7 @@ function databaseQueries(device: Device) {
       const look = () => {
         const before = last;
         last = read(watch.path);
-        if (last !== before) tell(watch, last, before);
+        if (last !== before) notify(watch, last, before);
       };
       watches.set(watch.registration.eventRegistrationKey, device.clock.setTimer(0, look, WATCH_INTERVAL));
     },

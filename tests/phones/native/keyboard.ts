@@ -55,7 +55,7 @@ export class Keyboard implements Behaviour {
     // Android's height does not include the navigation bar, which the keyboard covers.
     const above = this.device.isAndroid ? Math.max(height - INSETS.bottom, 0) : height;
     const endCoordinates = { screenX: 0, screenY: WINDOW.height - height, width: WINDOW.width, height: above };
-    const tell = (moment: string, moves: string[]) => {
+    const emitMoment = (moment: string, moves: string[]) => {
       this.device.emit(`KeyboardController::keyboard${moment}`, event);
       // Android sends this event only when the keyboard is fully open or closed.
       if (!this.device.isAndroid || moment.startsWith("Did")) {
@@ -64,7 +64,7 @@ export class Keyboard implements Behaviour {
       const controller = this.renderer.shown.find(({ name }) => name === "KeyboardControllerView");
       for (const move of moves) this.animations.emit(controller?.tag ?? 0, move, event);
     };
-    tell(`Will${way}`, ["onKeyboardMoveStart"]);
-    this.device.clock.setTimer(SLIDE, () => tell(`Did${way}`, ["onKeyboardMove", "onKeyboardMoveEnd"]));
+    emitMoment(`Will${way}`, ["onKeyboardMoveStart"]);
+    this.device.clock.setTimer(SLIDE, () => emitMoment(`Did${way}`, ["onKeyboardMove", "onKeyboardMoveEnd"]));
   }
 }

@@ -96,7 +96,9 @@ class FileSystemFile extends SharedObject {
   }
 }
 
-/** Simulates the photo library, the camera and the editors. The user grants all permissions and picks the first photo. */
+/**
+ * Simulates the photo library, the camera and the editors. The user grants all permissions and picks the first photo.
+ */
 export function photoModules(device: Device) {
   const returnPhoto = (name: string) =>
     device.resolvesTo({ canceled: false, assets: [{ uri: file(name), ...PHOTO_SIZE }] });

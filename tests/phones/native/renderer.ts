@@ -31,7 +31,9 @@ export interface Behaviour {
 /** Simulates the native side of React's renderer: stores the view tree, calculates its layout, and sends events. */
 export class Renderer {
   readonly behaviours = new Map<string, Behaviour>();
-  readonly layout = new Layout((view) => this.#soon(view, (now) => this.behaviours.get(view.name)?.onMount?.(now)));
+  readonly layout = new Layout((view) =>
+    this.#inNextTick(view, (now) => this.behaviours.get(view.name)?.onMount?.(now)),
+  );
   #root: View = { tag: ROOT_TAG, name: "Root", props: WINDOW, children: [] };
   #dispatch?: (handle: Fiber | undefined, type: string, event: object) => void;
   #priority = DEFAULT_PRIORITY;
@@ -56,11 +58,11 @@ export class Renderer {
   }
 
   animate(tag: number, props: object) {
-    if (this.layout.animate(tag, props)) this.#tellFramesSoon();
+    if (this.layout.animate(tag, props)) this.#scheduleLayoutEvents();
   }
 
   /** Runs an action on a view in the next tick, if the view still exists. */
-  #soon({ tag, name }: View, action: (view: View) => void) {
+  #inNextTick({ tag, name }: View, action: (view: View) => void) {
     if (!this.behaviours.has(name)) return;
     this.device.clock.setTimer(0, () => {
       const view = this.layout.viewOf(tag);
@@ -68,16 +70,16 @@ export class Renderer {
     });
   }
 
-  #tellFramesSoon() {
+  #scheduleLayoutEvents() {
     if (this.#isTellingDue) return;
     this.#isTellingDue = true;
     this.device.clock.setTimer(0, () => {
       this.#isTellingDue = false;
-      for (const tag of [...this.layout.layoutListeners]) this.#tellFrame(tag);
+      for (const tag of [...this.layout.layoutListeners]) this.#emitLayoutEvent(tag);
     });
   }
 
-  #tellFrame(tag: number) {
+  #emitLayoutEvent(tag: number) {
     const view = this.layout.viewOf(tag);
     const layout = this.layout.frameOf(tag);
     const frame = JSON.stringify(layout);
@@ -101,7 +103,7 @@ export class Renderer {
 
   #clone(view: View, children: View[], changed?: Props): View {
     if (!changed) return { ...view, children };
-    this.#soon(view, (now) => this.behaviours.get(view.name)?.onChange?.(now, changed));
+    this.#inNextTick(view, (now) => this.behaviours.get(view.name)?.onChange?.(now, changed));
     const props = { ...view.props, ...this.#checked(view.name, changed) };
     // A collapsable view exists only while it is hidden, so its content is removed and added again, and loses the focus.
     if (view.name === "RCTView" && props.collapsable !== false && hidesContent(view.props) !== hidesContent(props)) {
@@ -157,13 +159,13 @@ export class Renderer {
     completeRoot: (_root: number, children: View[]) => {
       this.#root = { ...this.#root, children };
       this.layout.show(this.#root);
-      this.#tellFramesSoon();
+      this.#scheduleLayoutEvents();
     },
     registerEventHandler: (dispatch: (handle: Fiber | undefined, type: string, event: object) => void) => {
       this.#dispatch = dispatch;
     },
     dispatchCommand: (view: View, name: string, args: unknown[]) =>
-      this.#soon(view, (now) => this.behaviours.get(view.name)?.onCommand?.(now, name, args)),
+      this.#inNextTick(view, (now) => this.behaviours.get(view.name)?.onCommand?.(now, name, args)),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.layout.viewOf(tag),
     sendAccessibilityEvent: (view: View, event: string) => {
       // A screen reader cannot focus a hidden view.

@@ -4,7 +4,9 @@ import type { Clock } from "./clock";
 /** The global object of a script runtime. */
 export type Runtime = typeof globalThis & Record<string, unknown>;
 
-/** Removes the built-ins that tools/hermes.grit forbids in the app's code, so that the tests also check the libraries. */
+/**
+ * Removes the built-ins that tools/hermes.grit forbids in the app's code, so that the tests also check the libraries.
+ */
 const AS_IN_HERMES = new vm.Script(`{
   const remove = (owner, names) => names.split(" ").forEach((name) => delete owner[name]);
   remove(Array.prototype, "toSorted");

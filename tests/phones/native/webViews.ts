@@ -47,23 +47,23 @@ export class WebViews implements Behaviour {
   }
 
   /** The page navigates to another address, and the app must allow it first. */
-  leave(view: View, url: string) {
-    this.#ask(view, url, url);
+  requestNavigation(view: View, url: string) {
+    this.#askApp(view, url, url);
   }
 
   /** The same for a frame in the page. Android asks the app only about addresses that are not web pages. */
-  leaveFrame(view: View, url: string) {
+  requestFrameNavigation(view: View, url: string) {
     if (this.device.isAndroid && /^(https?|about):/.test(url)) return;
-    this.#ask(view, url, this.pageOf(view)?.address);
+    this.#askApp(view, url, this.pageOf(view)?.address);
   }
 
-  #ask(view: View, url: string, mainDocumentURL?: string) {
+  #askApp(view: View, url: string, mainDocumentURL?: string) {
     const ofFrames = this.device.isAndroid ? {} : { mainDocumentURL, isTopFrame: url === mainDocumentURL };
     this.renderer.emit(view, "topShouldStartLoadWithRequest", { url, lockIdentifier: view.tag, ...ofFrames });
   }
 
   /** The web view loads another page, or fails to load it. */
-  goOn(view: View, url: string, isReachable = true) {
+  navigate(view: View, url: string, isReachable = true) {
     void this.#load(view, url, "", isReachable);
   }
 

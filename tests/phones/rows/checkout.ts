@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import type { Rows, Scene } from "../table";
-import { fillFrames } from "./webPages";
+import { loadFrames } from "./webPages";
 
 const BAG = "IT0000000003";
 const TOTAL = "775,930원";
@@ -21,7 +21,7 @@ async function payAtAgency(scene: Scene) {
   const { phone, shop } = scene;
   const { id: merchantUid = "", amount = 0 } = findPurchase(scene)?.payments[0] ?? {};
   shop.outside.payments.set("imp_1", { id: "imp_1", merchantUid, amount, isPaid: true });
-  await fillFrames(scene);
+  await loadFrames(scene);
   const page = await phone.webView();
   if (phone.isAndroid) await phone.pressBack();
   else phone.navigation.goBack();

@@ -55,7 +55,7 @@ async function pickFirstPhotos({ phone, shop, me }: Scene) {
   expect(draft.extraImages).toHaveLength(2);
 }
 
-async function leavePlaceEmpty({ phone }: Scene) {
+async function submitWithoutMeetingPlace({ phone }: Scene) {
   await phone.tap("직거래 가능");
   await phone.type("직거래 희망 장소", " ");
   await phone.pressReturn("직거래 희망 장소");
@@ -77,7 +77,7 @@ export const rows: Rows = {
         await phone.tap("판매글 작성하기");
         await phone.find("0/15");
         await pickFirstPhotos(scene);
-        await leavePlaceEmpty(scene);
+        await submitWithoutMeetingPlace(scene);
       },
     },
     ScreenItemDraft: {

@@ -2,7 +2,7 @@ import { expect } from "@playwright/test";
 import type { LocalWorld } from "../../../operator/localWorld";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import type { Rows, Scene } from "../table";
-import { fillFrames } from "./webPages";
+import { loadFrames } from "./webPages";
 
 const HOME_INDICATOR = 34;
 const NEWCOMER_ID = "UR0000000003";
@@ -29,7 +29,7 @@ async function signUp(scene: Scene) {
   if (phone.isAndroid) await closeTermsByBackKey(scene);
   for (const query of ["전체동의", "동의하고 가입하기", "확인"]) await phone.tap(query);
   await phone.find(/IMP.certification/);
-  await fillFrames(scene);
+  await loadFrames(scene);
   await (await phone.webView()).post({ success: true, imp_uid: certification.id });
 
   await phone.tap("샤넬");
@@ -49,7 +49,7 @@ function passFraudCheck(shop: LocalWorld) {
 async function leaveHalfWay({ phone }: Scene) {
   const page = await phone.webView();
   await page.post({ success: true, message: { accounts: [{}], cards: [] } }, "https://bank.example/verify");
-  await page.leaveFor("bankapp://verify");
+  await page.requestNavigation("bankapp://verify");
   expect(JSON.stringify(phone.callsOf(phone.isAndroid ? "startActivity" : "openURL"))).toContain("bankapp://verify");
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenSellTossPage");
 

@@ -22,31 +22,31 @@ function expectOpenedAsByBrowser(phone: Scene["phone"], data: string) {
   expect(opened).toMatchObject([test.info().project.name === "ios" ? [data] : [expect.anything(), browsable]]);
 }
 
-async function askForSessionAndAnApp({ phone }: Scene) {
+async function requestTokenAndOpenApp({ phone }: Scene) {
   const view = await phone.webView();
   await view.post({ key: "AUTH_TOKEN" });
   expect(runScriptsAt(new URL(PAGE).origin, view.page()?.received)).toContain('{"data":"Bearer');
   expect(runScriptsAt("https://outside.example", view.page()?.received)).toBe("");
 
-  await view.leaveFor("intent://pay#Intent;scheme=bankapp;component=com.bank/.Debug;end");
+  await view.requestNavigation("intent://pay#Intent;scheme=bankapp;component=com.bank/.Debug;end");
   expect(phone.callsOf("refuse")).toHaveLength(1);
   expectOpenedAsByBrowser(phone, "bankapp://pay");
 }
 
 /** Checks that addresses in the frames of payment pages load there, and do not open other apps. */
-export async function fillFrames({ phone }: Scene) {
+export async function loadFrames({ phone }: Scene) {
   const view = await phone.webView();
   const contents = ["about:srcdoc", "blob:https://pay.example/1", "data:text/html,pay", "https://bank.example/step"];
-  for (const address of contents) await view.leaveFrameFor(address);
+  for (const address of contents) await view.requestFrameNavigation(address);
   expect(phone.callsOf("refuse")).toEqual([]);
   expect([...phone.callsOf("openURL"), ...phone.callsOf("startActivity")]).toEqual([]);
 }
 
-async function leaveFrameForApp(scene: Scene) {
+async function openAppFromFrame(scene: Scene) {
   const { phone } = scene;
-  await fillFrames(scene);
+  await loadFrames(scene);
   const view = await phone.webView();
-  await view.leaveFrameFor("bankapp://pay");
+  await view.requestFrameNavigation("bankapp://pay");
   expect(phone.callsOf("refuse")).toHaveLength(1);
   expectOpenedAsByBrowser(phone, "bankapp://pay");
 }
@@ -72,7 +72,7 @@ async function leaveOutsidePage({ phone }: Scene) {
     expect(view.page()?.received).toContain('{"data":"SHOW_BACK_POPUP"}');
   }
 
-  await view.goOn(`https://outside.example/#${PAGE}`);
+  await view.navigate(`https://outside.example/#${PAGE}`);
   await view.post({ key: "DISABLE_SYSTEM_BTN" });
   expect(countControls(phone, "뒤로 가기")).toBe(1);
   if (phone.isAndroid) await phone.pressBack();
@@ -84,7 +84,7 @@ async function closeFailedPage({ phone }: Scene) {
   const view = await phone.webView();
   // The one button is the dark background behind the sheet.
   expect(countControls(phone, "닫기")).toBe(1);
-  await view.goOn(PAGE, false);
+  await view.navigate(PAGE, false);
   await phone.find("화면을 불러오지 못했습니다.");
   expect(countControls(phone, "닫기")).toBe(2);
   await phone.tap("닫기");
@@ -99,7 +99,7 @@ async function openUnsafeLinks({ phone }: Scene) {
   expectOpenedAsByBrowser(phone, "tel:0212345678");
 }
 
-async function turnToQuestionsAndLeave({ phone }: Scene) {
+async function openAndCloseFaq({ phone }: Scene) {
   await (await phone.webView()).post({ key: "FAQ" });
   await phone.find("/documents/faq");
   await phone.find("자주 묻는 질문");
@@ -113,12 +113,12 @@ export const rows: Rows = {
       params: { path: PAGE },
       shows: PAGE,
       async interact(scene) {
-        await askForSessionAndAnApp(scene);
+        await requestTokenAndOpenApp(scene);
         await leaveOutsidePage(scene);
       },
     },
     ScreenExternalItemDetailWebView: { ...outsidePage, interact: openUnsafeLinks },
-    ScreenOradelTransactionRulesWebView: { ...outsidePage, interact: leaveFrameForApp },
+    ScreenOradelTransactionRulesWebView: { ...outsidePage, interact: openAppFromFrame },
     ScreenOradelUsedConditionNoticeWebView: { ...outsidePage, interact: writeInPage },
   },
   bottomModals: {
@@ -135,7 +135,7 @@ export const rows: Rows = {
           .module<typeof import("@/ui/popup/modalStack")>("@/ui/popup/modalStack")
           .modalStackUrlVar({ stackUrl: PAGE }),
       shows: PAGE,
-      interact: turnToQuestionsAndLeave,
+      interact: openAndCloseFaq,
     },
   },
 };

@@ -16,7 +16,9 @@ function linkProperties({ isDeferred, data }: AttributionLink) {
 
 type Destination = { visitor: string } | { link: string } | undefined;
 
-/** `isDeferred`: the link led to the installation. Only such a link can contain a visitor's code or `deep_link_value`. */
+/**
+ * `isDeferred`: the link led to the installation. Only such a link can contain a visitor's code or `deep_link_value`.
+ */
 export function getDestination({ isDeferred, data = {} }: AttributionLink): Destination {
   const text = (name: string) => (data[name] ? String(data[name]) : "");
   if (isDeferred && text("deep_link_sub1")) return { visitor: text("deep_link_sub1") };

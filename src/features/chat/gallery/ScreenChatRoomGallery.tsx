@@ -28,7 +28,7 @@ export function ScreenChatRoomGallery() {
         onEndReached={library.loadMore}
       />
       {library.isLoading && <PickerOverlay onDismiss={roll.moveBackScreen} />}
-      {roll.uploading && <PickerOverlay onDismiss={roll.liftVeil} />}
+      {roll.uploading && <PickerOverlay onDismiss={roll.hideOverlay} />}
     </VeskRootView>
   );
 }

@@ -12,7 +12,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-const MOST_PICKS = 10;
+const MAX_PICKS = 10;
 
 export function useChatCameraRoll() {
   const room = useRouteParam("ScreenChatImageGallery");
@@ -25,7 +25,7 @@ export function useChatCameraRoll() {
 
   const togglePick = useStableCallback(({ uri }: Photo) => {
     if (picks.includes(uri)) setPicks(picks.filter((other) => other !== uri));
-    else if (picks.length < MOST_PICKS) setPicks([...picks, uri]);
+    else if (picks.length < MAX_PICKS) setPicks([...picks, uri]);
     else handleOpenToastMessage("사진은 10개까지 선택 가능합니다.");
   });
 
@@ -45,7 +45,7 @@ export function useChatCameraRoll() {
     if (isSent && navigation.isFocused()) moveBackScreen();
   }
 
-  const liftVeil = useCallback(() => setUploading(false), []);
+  const hideOverlay = useCallback(() => setUploading(false), []);
 
-  return { library, picks, togglePick, onPressSendImage, sendShot, uploading, liftVeil, moveBackScreen };
+  return { library, picks, togglePick, onPressSendImage, sendShot, uploading, hideOverlay, moveBackScreen };
 }

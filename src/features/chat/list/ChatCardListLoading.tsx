@@ -12,6 +12,6 @@ export function ChatCardListLoading() {
     { x: 20, y: top + 55, width: width - 170, height: 14 },
     { x: width - 78, y: top + 16, width: 58, height: 58, borderRadius: 4 },
   ];
-  const blocks = Array.from({ length: ROWS }, (_, place) => row(place * ROW_HEIGHT)).flat();
+  const blocks = Array.from({ length: ROWS }, (_, index) => row(index * ROW_HEIGHT)).flat();
   return <Shimmer width={width} height={ROWS * ROW_HEIGHT} blocks={blocks} />;
 }

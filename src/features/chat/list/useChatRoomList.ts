@@ -42,11 +42,11 @@ function useRoomSignals(sourceIds: string) {
       async function refreshRow(last: unknown) {
         const chatRoomIdx = isRecord(last) && Number(last.chatRoomIdx);
         const answer = chatRoomIdx ? await getChatRoom({ chatRoomIdx }).catch(() => undefined) : undefined;
-        const fresh = answer?.chatRoom;
-        if (!fresh) return;
+        const updatedRoom = answer?.chatRoom;
+        if (!updatedRoom) return;
         const withRow = (page: ChattingListChatRoomsResult) => ({
           ...page,
-          chatRooms: page.chatRooms.map((room) => (room.idx === chatRoomIdx ? fresh : room)),
+          chatRooms: page.chatRooms.map((room) => (room.idx === chatRoomIdx ? updatedRoom : room)),
         });
         client.setQueryData(chatRoomsKey, mapPages(withRow));
       }

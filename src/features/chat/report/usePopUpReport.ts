@@ -4,7 +4,7 @@ import type { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { BAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState, updateBannedStatusVar } from "@/features/chat/banState";
-import { IN_TRADE, refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
+import { IN_TRADE, showInTradePopup } from "@/features/chat/report/showInTradePopup";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -16,7 +16,7 @@ export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) 
   const [block] = useSendOnce(async (content: string) => {
     const state = await readState();
     if (!state) return showRequestFailedToast();
-    if (!state.isAvailableUserBan) return refuseWhileTrading();
+    if (!state.isAvailableUserBan) return showInTradePopup();
     try {
       const { data } = await graphqlClient.mutate({
         mutation: BAN_REPORT_USER,
@@ -24,7 +24,7 @@ export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) 
       });
       if (!data?.banUserWithReport) return showRequestFailedToast();
     } catch (error) {
-      return error instanceof Error && error.message === IN_TRADE ? refuseWhileTrading() : showRequestFailedToast();
+      return error instanceof Error && error.message === IN_TRADE ? showInTradePopup() : showRequestFailedToast();
     }
     updateBannedStatusVar(targetId, { isUserBannedTarget: true, isTargetBannedUser: false });
     handleOpenToastMessage("사용자를 차단하였습니다.");

@@ -5,7 +5,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { PurchaseStatusEnum } from "@/api/graphql/enums";
 import { BtnHeaderOptionBlack } from "@/assets/icons/header";
 import { PopUpReport } from "@/features/chat/report/PopUpReport";
-import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
+import { showInTradePopup } from "@/features/chat/report/showInTradePopup";
 import { useRoom, useRoomPurchase } from "@/features/chat/room/useRoom";
 import { hideKeyboard } from "@/platform/keyboard";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -39,7 +39,7 @@ function useChatRoomHeader() {
 
   function offerToBlock() {
     handleCloseBottomModal();
-    if (isOnPurchasingItem(status)) return refuseWhileTrading();
+    if (isOnPurchasingItem(status)) return showInTradePopup();
     setOpenReportModal(true);
     logEvent({ event_id: EnumBrazeEventIds.TapBlock, item_id: item?.id, peer_id: peerId, screen });
   }

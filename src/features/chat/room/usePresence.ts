@@ -43,11 +43,11 @@ export function useOpenRoom({ firebaseId, chatRoomIdx, buyerId, sellerId, purcha
 
 /** Tells the server when the user stops looking at the room, so that new messages stay unread and send a push. */
 export function useLeaveChatRoom(chatRoomIdx: number) {
-  const { mutate: tellLeft } = useLeftChattingRoomMutation();
+  const { mutate: leaveRoom } = useLeftChattingRoomMutation();
 
   useFocusEffect(
     useCallback(() => {
-      const leave = () => tellLeft({ chatRoomIdx });
+      const leave = () => leaveRoom({ chatRoomIdx });
       const stopOnIos = onAppState((state) => state === "inactive" && leave());
       const stopOnAndroid = onAppFocus((hasFocus) => !hasFocus && leave());
       return () => {
@@ -55,7 +55,7 @@ export function useLeaveChatRoom(chatRoomIdx: number) {
         stopOnAndroid();
         leave();
       };
-    }, [tellLeft, chatRoomIdx]),
+    }, [leaveRoom, chatRoomIdx]),
   );
 }
 

@@ -18,11 +18,11 @@ export function useRoom() {
 }
 export type Room = ReturnType<typeof useRoom>;
 
-const unknown: ChatPurchase = {};
+const emptyPurchase: ChatPurchase = {};
 
 /** Empty until it has loaded, and while another room is open above this one. */
 export function useRoomPurchase(): ChatPurchase {
   const { purchaseId } = useRoom();
   const purchase = useReactiveVar(chatPurchaseVar);
-  return purchase.id === purchaseId ? purchase : unknown;
+  return purchase.id === purchaseId ? purchase : emptyPurchase;
 }

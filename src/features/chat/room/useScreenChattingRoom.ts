@@ -17,17 +17,17 @@ export function useScreenChattingRoom() {
   const { firebaseId, chatRoomIdx, userId, peerId } = room;
   const { data, refetch } = useChattingRoomQuery({ resourceId: firebaseId });
   const record = data?.chatRoom;
-  const { chatList, hasFailed, reloadChats, firstPage, isRenewing, onEndReached } = useGetChatList(room);
+  const { chatList, hasFailed, reloadChats, firstPage, isRefetching, onEndReached } = useGetChatList(room);
 
   useOpenRoom(room);
   useLeaveChatRoom(chatRoomIdx);
-  useClearUnread(firebaseId, isRenewing);
+  useClearUnread(firebaseId, isRefetching);
   useLogRoomOpened(firstPage?.length);
 
   // Runs when the room opens and after each fetch of its messages, because the server can be reached then.
-  const { settleUnsent } = useSendMessage(room);
+  const { checkUnsentChats } = useSendMessage(room);
   // biome-ignore lint/correctness/useExhaustiveDependencies: both only trigger the effect
-  useEffect(settleUnsent, [userId, isRenewing, settleUnsent]);
+  useEffect(checkUnsentChats, [userId, isRefetching, checkUnsentChats]);
   const isBlocked = useRoomBans(peerId, record?.chattingEnableStatus === EnableStatus.USER_BAN);
 
   const [retries, setRetries] = useState(0);

@@ -14,7 +14,7 @@ export interface RoomKeys {
 type Arrival = "arrived" | "missing" | "unknown";
 
 /** Messages that were found already. If two texts are equal, each must match a message of its own. */
-const found = new Set<number>();
+const matchedIdxs = new Set<number>();
 
 /** The server may trim a text, and remove the signature from a photo's address. */
 const normalizeContent = (content: string) => content.trim().replace(/^(https?:[^?]*)\?.*$/, "$1");
@@ -25,7 +25,7 @@ export async function findSentChat(room: RoomKeys, { content, after }: SendAttem
     chat.idx > after &&
     chat.senderId === userVar()?.id &&
     normalizeContent(chat.content) === normalizeContent(content) &&
-    !found.has(chat.idx);
+    !matchedIdxs.has(chat.idx);
 
   let page: CursorPageParam | undefined;
   do {
@@ -36,7 +36,7 @@ export async function findSentChat(room: RoomKeys, { content, after }: SendAttem
     if (!answer) return "unknown";
     const sent = answer.chats.find(isSameChat);
     if (sent) {
-      found.add(sent.idx);
+      matchedIdxs.add(sent.idx);
       return "arrived";
     }
     page = answer.chats.some(({ idx }) => idx <= after) ? undefined : getNextCursorPageParam(answer);

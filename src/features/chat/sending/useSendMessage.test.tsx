@@ -34,21 +34,21 @@ type Fate = "refused" | "request lost" | "answer lost";
 let fates: Record<string, (Fate | undefined)[]>;
 
 const world = createWorld();
-const talk = requireRoom(world, world.users.getOrThrow(BUYER_ID), 1);
-const keys = { chatRoomId: talk.id, chatRoomIdx: talk.idx, firebaseId: sourceIdOf(talk) };
+const chatRoom = requireRoom(world, world.users.getOrThrow(BUYER_ID), 1);
+const keys = { chatRoomId: chatRoom.id, chatRoomIdx: chatRoom.idx, firebaseId: sourceIdOf(chatRoom) };
 const route = createRouter(gatewayRoutes);
 
 async function answer(_path: string, batch: unknown) {
   const body = JSON.stringify(batch);
   const fate = fates[/\w+/.exec(body.replace("requests", ""))?.[0] ?? ""]?.shift();
-  const cutOff = new AxiosError("Network Error", AxiosError.ERR_NETWORK);
-  if (fate === "request lost") throw cutOff;
+  const networkError = new AxiosError("Network Error", AxiosError.ERR_NETWORK);
+  if (fate === "request lost") throw networkError;
   if (fate === "refused") return { data: { errors: [{ error: { messageLines: ["안 됩니다."] } }] } };
   const headers = { authorization: VeskStorage.getString(VeskStorageIds.AccessToken) ?? "" };
   const request = new Request(`${world.origin}/gateway/GatewayBatch`, { method: "POST", headers, body });
   const response = await route(request, world);
-  if (fate === "answer lost") throw cutOff;
-  newestChats({ [keys.chatRoomIdx]: lastIdx(talk) });
+  if (fate === "answer lost") throw networkError;
+  newestChats({ [keys.chatRoomIdx]: lastIdx(chatRoom) });
   return { data: await response?.json() };
 }
 
@@ -60,7 +60,7 @@ beforeEach(() => {
 });
 
 /** After a restart, state that is not stored on the phone is empty. */
-const FreshRun = ({ children }: PropsWithChildren) => (
+const RestartedApp = ({ children }: PropsWithChildren) => (
   <AtomProvider>
     <StateProviders>{children}</StateProviders>
   </AtomProvider>
@@ -72,53 +72,53 @@ function enterRoom(userId = BUYER_ID) {
   userVar({ id: userId } as UserRecord);
   VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.createToken(userId));
   setActiveChatRoom(keys.firebaseId);
-  newestChats({ [keys.chatRoomIdx]: lastIdx(talk) });
-  const [room] = renderHook(() => ({ ...useSendMessage(keys), ...useUnsentChats(keys.chatRoomId) }), FreshRun);
-  if (!room) throw new Error("Nothing was drawn");
-  room.settleUnsent();
-  const before = talk.chats.length;
+  newestChats({ [keys.chatRoomIdx]: lastIdx(chatRoom) });
+  const [room] = renderHook(() => ({ ...useSendMessage(keys), ...useUnsentChats(keys.chatRoomId) }), RestartedApp);
+  if (!room) throw new Error("The hook did not render");
+  room.checkUnsentChats();
+  const before = chatRoom.chats.length;
   return {
     send: (...texts: string[]) => room.send(texts.map(unsentText)),
     sendPhotos: room.sendPhotos,
     resend: (text: string) => room.sendUnsent(room.getUnsentChats().filter(({ content }) => content === text)),
-    rests: () => eventually(() => expect(sendingIdsVar().size).toBe(0)),
-    kept: () => room.getUnsentChats().map(({ content }) => content),
-    arrived: () =>
-      talk.chats.slice(before).map(({ contents }) => (contents.type === "text" ? contents.text : contents.type)),
+    waitUntilSent: () => eventually(() => expect(sendingIdsVar().size).toBe(0)),
+    unsent: () => room.getUnsentChats().map(({ content }) => content),
+    received: () =>
+      chatRoom.chats.slice(before).map(({ contents }) => (contents.type === "text" ? contents.text : contents.type)),
   };
 }
 
 test.each<[string, typeof fates, string[], string[]]>([
-  ["goes through", {}, ["네"], []],
+  ["is sent", {}, ["네"], []],
   ["is refused", { chattingSendChat: ["refused"] }, [], ["네"]],
-  ["is lost on its way", { chattingSendChat: ["request lost"] }, [], ["네"]],
-  ["arrives, and its answer is lost", { chattingSendChat: ["answer lost"] }, ["네"], []],
+  ["does not reach the server", { chattingSendChat: ["request lost"] }, [], ["네"]],
+  ["reaches the server, but whose answer is lost", { chattingSendChat: ["answer lost"] }, ["네"], []],
 ])("a message that %s", async (_, planned, arrived, kept) => {
   fates = planned;
   const room = enterRoom();
   await room.send("네");
-  await room.rests();
-  expect([room.arrived(), room.kept()]).toEqual([arrived, kept]);
+  await room.waitUntilSent();
+  expect([room.received(), room.unsent()]).toEqual([arrived, kept]);
 
   await room.resend("네");
-  await room.rests();
-  expect([room.arrived(), room.kept()]).toEqual([["네"], []]);
+  await room.waitUntilSent();
+  expect([room.received(), room.unsent()]).toEqual([["네"], []]);
 });
 
 test("unsent texts keep their order, and are sent one by one, each once", async () => {
   fates = { chattingSendChat: ["request lost", "refused", "request lost", "refused"] };
   const room = enterRoom();
   await Promise.all([room.send("하나"), room.send("둘"), room.send("둘")]);
-  await room.rests();
-  expect(room.kept()).toEqual(["하나", "둘", "둘"]);
+  await room.waitUntilSent();
+  expect(room.unsent()).toEqual(["하나", "둘", "둘"]);
 
   await room.resend("하나");
-  await room.rests();
-  expect(room.kept()).toEqual(["하나", "둘", "둘"]);
+  await room.waitUntilSent();
+  expect(room.unsent()).toEqual(["하나", "둘", "둘"]);
 
   await room.resend("둘");
-  await room.rests();
-  expect([room.arrived(), room.kept()]).toEqual([["둘", "둘"], ["하나"]]);
+  await room.waitUntilSent();
+  expect([room.received(), room.unsent()]).toEqual([["둘", "둘"], ["하나"]]);
 });
 
 test("of several photos, those that fail keep their order", async () => {
@@ -126,10 +126,10 @@ test("of several photos, those that fail keep their order", async () => {
   photos.broken = ["2.jpg"];
   const room = enterRoom();
   const sending = room.sendPhotos(["1.jpg", "2.jpg", "3.jpg", "4.jpg"]);
-  expect(room.kept()).toEqual(["1.jpg", "2.jpg", "3.jpg", "4.jpg"]);
+  expect(room.unsent()).toEqual(["1.jpg", "2.jpg", "3.jpg", "4.jpg"]);
   await sending;
-  await room.rests();
-  expect([room.arrived(), room.kept()]).toEqual([
+  await room.waitUntilSent();
+  expect([room.received(), room.unsent()]).toEqual([
     ["image", "image"],
     ["2.jpg", "3.jpg"],
   ]);
@@ -147,12 +147,12 @@ test.each<[string, Fate[], string[]]>([
     // In the first run, the app is closed before the answer.
     fates = { chattingSendChat: [...sends], chattingListChats: sends.map(() => "request lost") };
     await room.send(...texts);
-    await room.rests();
-    expect(room.kept()).toEqual(texts);
+    await room.waitUntilSent();
+    expect(room.unsent()).toEqual(texts);
 
     const nextRun = enterRoom();
-    await nextRun.rests();
-    expect(nextRun.kept()).toEqual(kept);
+    await nextRun.waitUntilSent();
+    expect(nextRun.unsent()).toEqual(kept);
   },
 );
 
@@ -162,8 +162,8 @@ test("another user of the phone neither sees nor sends unsent messages, and thei
   handleUserVarSignOut();
   const other = enterRoom(SELLER_ID);
   await sending;
-  expect([other.arrived(), other.kept()]).toEqual([[], []]);
+  expect([other.received(), other.unsent()]).toEqual([[], []]);
 
   handleUserVarSignOut();
-  expect(enterRoom().kept()).toEqual(["1.jpg", "2.jpg"]);
+  expect(enterRoom().unsent()).toEqual(["1.jpg", "2.jpg"]);
 });

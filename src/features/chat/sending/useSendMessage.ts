@@ -25,7 +25,7 @@ const unmarkSending = (id: string) => sendingIdsVar(new Set([...sendingIdsVar()]
 export function useSendMessage(room: RoomKeys) {
   const { chatRoomId, chatRoomIdx } = room;
   const { mutateAsync: sendChat } = useSendChatMutation();
-  const { getUnsentChats, setUnsentChats, saveAttempt: noteAttempt, removeUnsentChats } = useUnsentChats(chatRoomId);
+  const { getUnsentChats, setUnsentChats, saveAttempt, removeUnsentChats } = useUnsentChats(chatRoomId);
   const setRunningBatches = useSetAtom(runningBatchesAtom);
 
   const findUnsentChat = (id: string) => getUnsentChats().find((chat) => chat.id === id);
@@ -34,7 +34,7 @@ export function useSendMessage(room: RoomKeys) {
   async function checkLastAttempt(id: string) {
     const attempt = findUnsentChat(id)?.attempt;
     const arrival = attempt ? await findSentChat(room, attempt) : "missing";
-    if (attempt && arrival === "missing") noteAttempt(id, undefined);
+    if (attempt && arrival === "missing") saveAttempt(id, undefined);
     return arrival;
   }
 
@@ -48,13 +48,13 @@ export function useSendMessage(room: RoomKeys) {
     // During the upload, the user may have left the room for good or signed out.
     if (!message || !findUnsentChat(id)) return false;
 
-    noteAttempt(id, { content: message.content, after });
+    saveAttempt(id, { content: message.content, after });
     try {
       await sendChat({ chatRoomIdx, chatType: chat.chatType, ...message });
       return true;
     } catch (error) {
       trackErrorBase({ error });
-      if (!mayHaveTakenEffect(error)) noteAttempt(id, undefined);
+      if (!mayHaveTakenEffect(error)) saveAttempt(id, undefined);
       return (await checkLastAttempt(id)) === "arrived";
     }
   }
@@ -102,5 +102,5 @@ export function useSendMessage(room: RoomKeys) {
     }
   });
 
-  return { send, sendUnsent, sendPhotos, settleUnsent: checkUnsentChats };
+  return { send, sendUnsent, sendPhotos, checkUnsentChats };
 }

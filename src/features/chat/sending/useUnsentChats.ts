@@ -55,8 +55,8 @@ const onlyWrittenBy = (userId: string | undefined, chats: UnsentChat[] = []) =>
 export function useUnsentChats(chatRoomId: string) {
   const atoms = useStore();
   const userId = useReactiveVar(userVar)?.id;
-  const held = useAtomValue(unsentChatsAtom)[keyOf(chatRoomId)];
-  const unsentChats = useMemo(() => onlyWrittenBy(userId, held), [userId, held]);
+  const stored = useAtomValue(unsentChatsAtom)[keyOf(chatRoomId)];
+  const unsentChats = useMemo(() => onlyWrittenBy(userId, stored), [userId, stored]);
 
   const access = useMemo(() => {
     const key = keyOf(chatRoomId);

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { EnumScreenNames } from "@/config/screenNames";
-import { reloadAddress, savedAddressesVar } from "@/features/checkout/address/reloadAddress";
+import { addressesStatusVar, reloadAddress } from "@/features/checkout/address/reloadAddress";
 import { HintText, Lines, PlainText, Row, SmallButton, WarningText } from "@/features/checkout/blocks";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -11,7 +11,7 @@ import { SkeletonLine } from "@/ui/loading/SkeletonLine";
 export function PurchaseAddress({ selectedAddress }: { selectedAddress?: ShippingAddress }) {
   const navigate = useTypeCastedNavigate();
   const guard = useCheckIsVirtualBankIssued();
-  const savedAddresses = useReactiveVar(savedAddressesVar);
+  const savedAddresses = useReactiveVar(addressesStatusVar);
 
   if (!selectedAddress && savedAddresses === "failed")
     return <FailureNotice message="배송 주소를 불러오지 못했습니다." onRetry={reloadAddress} isInline />;

@@ -17,19 +17,19 @@ function findAddress(saved: ShippingAddress[], chosen?: ShippingAddress) {
 /**
  * Shows whether the saved addresses have been loaded. Before that, a missing address does not mean that none is saved.
  */
-export const savedAddressesVar = makeUserScopedVar<"loading" | "failed" | "known">("loading");
+export const addressesStatusVar = makeUserScopedVar<"loading" | "failed" | "loaded">("loading");
 
 /** Runs in the queue, so that a payment that starts during the request uses the new address. */
 export function reloadAddress() {
   const isSameUser = rememberUser();
-  if (savedAddressesVar() === "failed") savedAddressesVar("loading");
+  if (addressesStatusVar() === "failed") addressesStatusVar("loading");
   return runInQueue(async () => {
     const request = graphqlClient.query({ query: BUYER_GET_BUYERS_ADDRESS, fetchPolicy: "network-only" });
     const data = await responseData(EnumResolverName.userListShippingAddresses, request).catch(() => undefined);
     if (!isSameUser()) return;
     if (data) {
       handleSetSelectedAddress(findAddress(data.userListShippingAddresses ?? [], purchaseInfoVar().selectedAddress));
-      savedAddressesVar("known");
-    } else if (savedAddressesVar() === "loading") savedAddressesVar("failed");
+      addressesStatusVar("loaded");
+    } else if (addressesStatusVar() === "loading") addressesStatusVar("failed");
   });
 }

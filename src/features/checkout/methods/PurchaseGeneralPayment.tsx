@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ImgOrderKakaopay, ImgOrderKbpay, ImgOrderNaverpay, ImgOrderPayco } from "@/assets/images/payment";
 import { GreyBox, PlainText, RedBadge, StrongText, TextList } from "@/features/checkout/blocks";
-import type { AgencyMethod } from "@/features/checkout/pay/payData";
+import { type AgencyMethod, isAgencyMethod } from "@/features/checkout/pay/payData";
 import { kbInstallments, labelOf, MIN_INSTALLMENT_AMOUNT } from "@/features/payment/installments";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
 import { handleSetSelectedPaymentMethod, type PaymentChoice, type Purchase } from "@/state/buying/checkout";
@@ -15,17 +15,14 @@ import { screenWidth } from "@/tokens/screenSize";
 import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 import { PressArea } from "@/ui/press/PressArea";
 
-const generalMethods = [
-  {
-    method: "IAMPORT_CARD",
-    label: "신용/체크",
-    face: <PlainText style={fonts.bodyText.medium14}>신용/체크</PlainText>,
-  },
-  { method: "IAMPORT_NAVER_PAY", label: "네이버페이", face: <ImgOrderNaverpay /> },
-  { method: "IAMPORT_KAKAO_PAY", label: "카카오페이", face: <ImgOrderKakaopay /> },
-  { method: "IAMPORT_KB_PAY", label: "KB Pay", face: <ImgOrderKbpay /> },
-  { method: "IAMPORT_PAYCO", label: "페이코", face: <ImgOrderPayco /> },
-] as const satisfies { method: AgencyMethod; label: string; face: ReactNode }[];
+/** In the order of the checkout. */
+const agencyMethods: Record<AgencyMethod, { label: string; face: ReactNode }> = {
+  IAMPORT_CARD: { label: "신용/체크", face: <PlainText style={fonts.bodyText.medium14}>신용/체크</PlainText> },
+  IAMPORT_NAVER_PAY: { label: "네이버페이", face: <ImgOrderNaverpay /> },
+  IAMPORT_KAKAO_PAY: { label: "카카오페이", face: <ImgOrderKakaopay /> },
+  IAMPORT_KB_PAY: { label: "KB Pay", face: <ImgOrderKbpay /> },
+  IAMPORT_PAYCO: { label: "페이코", face: <ImgOrderPayco /> },
+};
 
 interface PurchaseGeneralPaymentProps {
   purchase: Purchase;
@@ -38,22 +35,24 @@ export function PurchaseGeneralPayment({
   selected,
 }: PurchaseGeneralPaymentProps) {
   const { kbCardPromotion } = useAtomValue(serverlessCardPromotionAtom);
-  const offered = generalMethods.filter(({ method }) => allowedPaymentMethods?.includes(method));
+  const offered = Object.keys(agencyMethods)
+    .filter(isAgencyMethod)
+    .filter((method) => allowedPaymentMethods?.includes(method));
   const price = item.price ?? 0;
 
   return (
     <View style={styles.block}>
       <View style={styles.grid}>
-        {offered.map(({ method, label, face }) => (
+        {offered.map((method) => (
           <PressArea
             key={method}
             role="radio"
-            label={label}
+            label={agencyMethods[method].label}
             aria-checked={method === selected}
             style={[styles.button, method === selected && styles.selected]}
             onPress={() => handleSetSelectedPaymentMethod("General", method)}
           >
-            {face}
+            {agencyMethods[method].face}
             {method === "IAMPORT_KB_PAY" && kbCardPromotion?.visible && (
               <View style={styles.corner}>
                 <RedBadge>혜택</RedBadge>

@@ -10,7 +10,7 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 /** Only the buyer's version of a purchase has `allowedPaymentMethods`. */
-function isBuyers(purchase: ChatPurchase): purchase is Partial<Purchase> {
+function isBuyerPurchase(purchase: ChatPurchase): purchase is Partial<Purchase> {
   return "allowedPaymentMethods" in purchase;
 }
 
@@ -21,7 +21,7 @@ export function BottomContentOrderTypeVeskLab({ closeThen }: BottomModalProps) {
 
   function goToCheckout() {
     const chatPurchase = chatPurchaseVar();
-    if (isFromChat && isBuyers(chatPurchase)) handleSetPurchaseData(chatPurchase);
+    if (isFromChat && isBuyerPurchase(chatPurchase)) handleSetPurchaseData(chatPurchase);
     navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: id });
   }
 

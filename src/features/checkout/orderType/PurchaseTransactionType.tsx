@@ -40,8 +40,8 @@ function openSheet() {
 /** Shows the transaction type, with a button to change it if the item allows that. */
 export function PurchaseTransactionType({ purchase: { item, transactionType } }: { purchase: Purchase }) {
   const guard = useCheckIsVirtualBankIssued();
-  if (item.isConsignment) return <FixedTrade {...fromLab} />;
-  if (item.isOnlyInspection) return <FixedTrade {...fromAbroad} />;
+  if (item.isConsignment) return <FixedTransactionType {...fromLab} />;
+  if (item.isOnlyInspection) return <FixedTransactionType {...fromAbroad} />;
 
   const heading = transactionType && headings[transactionType];
   const orderType = orderTypes.find(({ value }) => value === transactionType);
@@ -65,7 +65,7 @@ export function PurchaseTransactionType({ purchase: { item, transactionType } }:
   );
 }
 
-function FixedTrade({ title, line, notes }: typeof fromAbroad) {
+function FixedTransactionType({ title, line, notes }: typeof fromAbroad) {
   return (
     <View style={styles.fixed}>
       <StrongText>{title}</StrongText>

@@ -13,7 +13,7 @@ import {
   handleWillBeUsedVeskPoint,
   type Purchase,
 } from "@/state/buying/checkout";
-import { closePopup } from "@/ui/popup/centrePopup";
+import { closePopup } from "@/ui/popup/centerPopup";
 import { describeFailure, showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 

@@ -7,7 +7,7 @@ import { changeTransactionType, explainRefusedChange } from "@/features/checkout
 import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
 import { replaceAccount } from "@/features/checkout/orderType/replaceAccount";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
-import { useDirectTrade } from "@/features/checkout/orderType/useDirectTrade";
+import { useStartDirectTrade } from "@/features/checkout/orderType/useStartDirectTrade";
 import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/requests";
 import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -23,7 +23,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const offer = orderTypesFor(purchase.item?.seller?.id ?? "", purchase.isDirectAllowed, transactionTypeByUserId ?? []);
   const [chosen, setChosen] = useState(offer.chosen);
   const hasChatted = useHasChatted(purchase.id);
-  const startDirectTrade = useDirectTrade(purchase);
+  const startDirectTrade = useStartDirectTrade(purchase);
   const navigate = useTypeCastedNavigate();
   const { showCompletion } = usePaymentNavigation();
   const isMounted = useIsMounted();

@@ -7,7 +7,7 @@ import type { Checkout } from "@/state/buying/checkout";
 export function canPay(checkout: Checkout, selectedCards: BrandPayTile[]): boolean {
   const { checkList, selectedAddress, selectedPaymentMethod, selectedVirtualBankMethod: bank } = checkout;
   if (!checkList.every(Boolean) || !selectedAddress?.id || !selectedPaymentMethod) return false;
-  // An issued account already has the customs code, and the button only shows the account.
+  // The customs code was sent when the account was issued. After that, the button only shows the account.
   if (!checkout.isVirtualBankIssued && !isCustomsInfoComplete(checkout)) return false;
 
   switch (selectedPaymentMethod.paymentMethod) {

@@ -2,7 +2,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
 import type { PayOrder } from "@/features/checkout/pay/payOptions";
-import { closePopup, popupVar } from "@/ui/popup/centrePopup";
+import { closePopup, popupVar } from "@/ui/popup/centerPopup";
 import { modalStack } from "@/ui/popup/modalStack";
 
 const PURCHASE = "PU0000000001";

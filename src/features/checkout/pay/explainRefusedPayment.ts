@@ -4,7 +4,7 @@ import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
 import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { showPaymentFailed } from "@/features/payment/purchase/preparePayment";
 import { handleSetSelectedPaymentMethod, handleVisibleVirtualBankModalWithStepMoving } from "@/state/buying/checkout";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { openSignInIfNeeded } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 

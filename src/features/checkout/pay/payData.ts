@@ -59,7 +59,7 @@ const gateways = {
 /** The payment methods of the agency's page. */
 export type AgencyMethod = keyof typeof gateways;
 
-export const isAgencyMethod = (method: PaymentChoice["paymentMethod"]): method is AgencyMethod => method in gateways;
+export const isAgencyMethod = (method: string): method is AgencyMethod => Object.hasOwn(gateways, method);
 
 /** Creates the request for the payment agency. */
 export function payDataOf(order: AgencyOrder): PaymentRequest {

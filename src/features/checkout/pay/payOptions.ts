@@ -29,7 +29,7 @@ interface SplitPayOption extends PayOption {
   screen: "ScreenPurchaseSplitCheck";
 }
 
-/** All payment options, in the order of the checkout. */
+/** All payment options. `PurchasePaymentMethods` shows them in the checkout. */
 export const payOptions = {
   BrandPay: {
     label: "베스크페이 간편결제",
@@ -46,14 +46,14 @@ export const payOptions = {
   QuickTransfer: {
     label: "퀵계좌이체",
     method: "TOSSPAYMENTS_BANK_ACCOUNT_TRANSFER",
-    createAcceptance: (purchase) => ({ ...withoutCards(purchase), pgType: "TOSS_PAYMENTS_TRANSFER" }),
+    createAcceptance: (purchase) => ({ ...acceptanceWithoutCards(purchase), pgType: "TOSS_PAYMENTS_TRANSFER" }),
     next: "transferPage",
   },
   VirtualBank: {
     label: "가상계좌 결제",
     method: "TOSSPAYMENTS_VIRTUAL_BANK",
     createAcceptance: (purchase, { virtualBank }) => ({
-      ...withoutCards(purchase),
+      ...acceptanceWithoutCards(purchase),
       pgType: "TOSS_PAYMENTS",
       virtualBankAccountType: virtualBank?.virtualBankAccountType,
       refundVirtualBankAccountType: virtualBank?.refundVirtualBankAccountType,
@@ -65,7 +65,7 @@ export const payOptions = {
     label: "일반결제",
     method: "IAMPORT_CARD",
     createAcceptance: (purchase) => ({
-      ...withoutCards(purchase),
+      ...acceptanceWithoutCards(purchase),
       pgType: "IMPORT_TOSS_PAYMENTS",
       totalPayAmount: purchase.payAmount,
     }),
@@ -90,7 +90,7 @@ export interface PayOrder {
   virtualBank?: VirtualBankMethod;
 }
 
-const withoutCards = (purchase: Purchase) => ({ ...commonAcceptance(purchase), splitRequests: [] });
+const acceptanceWithoutCards = (purchase: Purchase) => ({ ...commonAcceptance(purchase), splitRequests: [] });
 
 async function createCardAcceptance(purchase: Purchase, { card, promotionCardList }: PayOrder) {
   const promotion = checkPromotionDiscountCode(promotionCardList, card?.cardType, purchase.payAmount);

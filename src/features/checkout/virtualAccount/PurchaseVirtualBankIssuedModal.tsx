@@ -13,7 +13,7 @@ import {
   purchaseInfoVar,
   visibleVirtualBankIssuedModalVar,
 } from "@/state/buying/checkout";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { CHECK_NETWORK } from "@/ui/popup/showMessagePopup";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
@@ -45,13 +45,13 @@ function showNoDeposit(subTitle: string, then?: () => void) {
   });
 }
 
-const showWhileIssued = () => handleVisibleVirtualBankIssuedModal(Boolean(purchaseInfoVar().isVirtualBankIssued));
+const showIfIssued = () => handleVisibleVirtualBankIssuedModal(Boolean(purchaseInfoVar().isVirtualBankIssued));
 
 /** Shows the issued account. Opens when the account is issued, and when the buyer presses the pay button. */
 export function PurchaseVirtualBankIssuedModal({ purchase }: { purchase: Purchase }) {
   const isVisible = useReactiveVar(visibleVirtualBankIssuedModalVar);
   useEffect(() => {
-    showWhileIssued();
+    showIfIssued();
     return hide;
   }, []);
 
@@ -69,9 +69,9 @@ function IssuedAccount({ purchase }: { purchase: Purchase }) {
   const [checkDeposit, isChecking] = useSendOnce(async () => {
     const current = await refreshPurchase(purchase).catch(() => undefined);
     hide();
-    if (!current) return showNoDeposit(UNKNOWN, showWhileIssued);
+    if (!current) return showNoDeposit(UNKNOWN, showIfIssued);
     if (isPaid(current)) return showCompletion(current);
-    if (issuedAccountOf(current) && !isExpired) return showNoDeposit(NO_DEPOSIT, showWhileIssued);
+    if (issuedAccountOf(current) && !isExpired) return showNoDeposit(NO_DEPOSIT, showIfIssued);
     // The server may have closed the account already.
     if (current.status !== "ACCEPTED") handleCheckVirtualBankIssued(false);
     else if (await cancelUnlessPaid(current)) return;

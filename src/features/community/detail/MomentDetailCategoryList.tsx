@@ -1,7 +1,7 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { MomentItemModel, MomentPostDetail } from "@/api/graphql/documents/posts";
 import { EnumScreenNames } from "@/config/screenNames";
-import { CategoryItemView, type WornItem, WornRow } from "@/features/community/detail/wornItems";
+import { CategoryItemView, type WornItemInfo, WornRow } from "@/features/community/detail/WornRow";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { designerVar } from "@/state/search/searchSelection";
@@ -15,7 +15,7 @@ export function MomentDetailCategoryList({ items, post }: { items: MomentItemMod
   const log = useLogPostEvent(post);
   const searchWornItem = useSearchWornItem();
 
-  function openSearch(item: WornItem) {
+  function openSearch(item: WornItemInfo) {
     const { designerName: designer, lineupName: lineup = null } = item;
     log(EnumBrazeEventIds.TapWearItem, { keyword: lineup, category: items.categoryName, designer, lineup });
     searchWornItem(item);
@@ -30,7 +30,7 @@ export function MomentDetailCategoryList({ items, post }: { items: MomentItemMod
   );
 }
 
-function CategoryItem({ item, onPress }: { item: WornItem; onPress: (item: WornItem) => void }) {
+function CategoryItem({ item, onPress }: { item: WornItemInfo; onPress: (item: WornItemInfo) => void }) {
   return (
     <PressArea onPress={() => onPress(item)}>
       <CategoryItemView item={item} />
@@ -42,7 +42,7 @@ function useSearchWornItem() {
   const dispatch = useAppDispatch();
   const navigate = useTypeCastedNavigate();
 
-  return ({ designerId, lineupName }: WornItem) => {
+  return ({ designerId, lineupName }: WornItemInfo) => {
     const brand = designerVar()?.find(({ id }) => id === designerId);
     if (brand?.name !== "") {
       const designers = brand?.name

@@ -14,7 +14,7 @@ import {
   InspectionFeeLine,
   PriceLine,
 } from "@/features/consignment/cards/blocks";
-import { awaitsPhotographs, isBoughtOut, isBuyoutOpen, isOnSale, isSold } from "@/features/consignment/rules/facts";
+import { awaitsPhotos, isBoughtOut, isBuyoutOpen, isOnSale, isSold } from "@/features/consignment/rules/facts";
 import { moneyFormat } from "@/features/consignment/rules/money";
 import type { RequestedItem, RequestProps } from "@/features/consignment/service/requestedItem";
 import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
@@ -103,7 +103,7 @@ function ConsignmentFigures({ request }: CardPartProps) {
     <View style={styles.row}>
       <Picture request={request} />
       <View style={styles.figures}>
-        <PriceLine label={awaitsPhotographs(request) ? "위탁 견적" : "판매가"} price={`${moneyFormat(price)}원`} />
+        <PriceLine label={awaitsPhotos(request) ? "위탁 견적" : "판매가"} price={`${moneyFormat(price)}원`} />
         <InspectionFeeLine price={price} />
         <FactLine label="위탁 수수료" value={`${request.commissionPercentage ?? 0}%`} />
         <FactLine label="판매확정 날짜" value={formatAgreementDate(request)} />

@@ -12,7 +12,7 @@ import { changeRequest } from "@/features/consignment/service/requests";
 import { findDecided } from "@/features/consignment/service/useRequestedItems";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { showFailureToast } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 

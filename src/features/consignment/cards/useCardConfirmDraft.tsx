@@ -7,7 +7,7 @@ import type { RequestProps } from "@/features/consignment/service/requestedItem"
 import { changeRequest, showFailure } from "@/features/consignment/service/requests";
 import { findDecided, updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
 import { ask } from "@/ui/popup/ask";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function agreeToSale(requestedItemId: string) {
@@ -33,7 +33,9 @@ export function useCardConfirmDraft(props: RequestProps) {
   });
 
   return {
-    askToReturn: () => ask(RETURN_QUESTION).then((isSure) => isSure && askForReturn()),
+    async askToReturn() {
+      if (await ask(RETURN_QUESTION)) askForReturn();
+    },
 
     askToSell: () =>
       openPopup({

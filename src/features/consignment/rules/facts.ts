@@ -33,7 +33,7 @@ export const hasExtensionExpired: RequestCheck = ({ canceledExpiredReason }) =>
 /** The extended sale has also ended, and the item will be returned. */
 export const isExtensionOver: RequestCheck = (request) => isCanceledByDeadline(request) && hasExtensionExpired(request);
 
-export const awaitsPhotographs: RequestCheck = ({ item }) => item?.status === PbPdItemStatusEnum.Draft;
+export const awaitsPhotos: RequestCheck = ({ item }) => item?.status === PbPdItemStatusEnum.Draft;
 export const isOnSale: RequestCheck = ({ item }) => item?.status === PbPdItemStatusEnum.Published;
 export const isSold: RequestCheck = ({ item }) =>
   item?.status === PbPdItemStatusEnum.Sold || item?.status === PbPdItemStatusEnum.Paid;

@@ -1,7 +1,7 @@
 import type { PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
 import { isShipByExpired } from "@/features/consignment/rules/deadlines";
 import {
-  awaitsPhotographs,
+  awaitsPhotos,
   inspectionRemark,
   isBoughtOut,
   isBuyoutOpen,
@@ -53,7 +53,7 @@ const texts: Partial<Record<PbRequestedItemStatusEnum, StatusText[]>> = {
   ],
   HALF_SETTLE: [
     { when: isBuyoutOpen, text: "매입으로 즉시 판매가 가능합니다.\n즉시 판매 시 빠른 정산을 해드립니다." },
-    { when: awaitsPhotographs, text: "사진 촬영이 완료 된 후\n고객님의 상품을 확인하실 수 있습니다." },
+    { when: awaitsPhotos, text: "사진 촬영이 완료 된 후\n고객님의 상품을 확인하실 수 있습니다." },
     { when: isOnSale, text: "상품이 등록되었습니다.\n상세페이지에서 확인해 보세요." },
     { when: isSold, text: SOLD },
   ],

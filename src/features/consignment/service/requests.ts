@@ -1,7 +1,7 @@
 import type { TadaDocumentNode } from "gql.tada";
 import graphqlClient from "@/api/graphql/client";
 import { getErrorPopUpFormet } from "@/api/graphql/errorReports";
-import { openPopup } from "@/ui/popup/centrePopup";
+import { openPopup } from "@/ui/popup/centerPopup";
 import { describeFailure, openSignInIfNeeded } from "@/ui/popup/showFailure";
 
 /** Requests are not cached, because VESK's staff can change their status at any time. */

@@ -19,7 +19,7 @@ interface CouponCodeBottomSheetProps {
 }
 
 export function CouponCodeBottomSheet({ bottomSheetRef, couponCode }: CouponCodeBottomSheetProps) {
-  const [offeredCode, setOfferedCode] = useState<string>();
+  const [shownCode, setShownCode] = useState<string>();
 
   function close() {
     hideKeyboard();
@@ -33,8 +33,8 @@ export function CouponCodeBottomSheet({ bottomSheetRef, couponCode }: CouponCode
       customBodyContainerStyle={styles.body}
       ContentComponent={
         <CouponCodeForm
-          firstCode={couponCode === offeredCode ? "" : couponCode}
-          onOffered={setOfferedCode}
+          initialCode={couponCode === shownCode ? "" : couponCode}
+          onCodeShown={setShownCode}
           onClose={close}
         />
       }
@@ -43,13 +43,13 @@ export function CouponCodeBottomSheet({ bottomSheetRef, couponCode }: CouponCode
 }
 
 interface CouponCodeFormProps {
-  firstCode: string;
-  onOffered: (code: string) => void;
+  initialCode: string;
+  onCodeShown: (code: string) => void;
   onClose: () => void;
 }
 
-function CouponCodeForm({ firstCode, onOffered, onClose }: CouponCodeFormProps) {
-  const { codeText, codeError, canSubmit, change, submit } = useCouponCode(firstCode, onClose);
+function CouponCodeForm({ initialCode, onCodeShown, onClose }: CouponCodeFormProps) {
+  const { codeText, codeError, canSubmit, change, submit } = useCouponCode(initialCode, onClose);
   const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
   const field = useRef<TextInput>(null);
 
@@ -58,8 +58,8 @@ function CouponCodeForm({ firstCode, onOffered, onClose }: CouponCodeFormProps) 
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {
-    if (firstCode) onOffered(firstCode);
-  }, [firstCode, onOffered]);
+    if (initialCode) onCodeShown(initialCode);
+  }, [initialCode, onCodeShown]);
 
   return (
     <View style={{ paddingBottom: keyboardHeight }}>

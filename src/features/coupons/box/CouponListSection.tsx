@@ -3,7 +3,7 @@ import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { UserCouponDto } from "@/api/protocol/records/coupon";
 import { FilterAndSortSection } from "@/features/coupons/box/FilterAndSortSection";
-import { useTakeCoupon } from "@/features/coupons/box/useTakeCoupon";
+import { useDownloadCoupon } from "@/features/coupons/box/useDownloadCoupon";
 import { CouponItemCard } from "@/features/coupons/CouponItemCard";
 import { CouponUsageGuideSection } from "@/features/coupons/CouponUsageGuide";
 import { ALL_COUPONS, refreshCouponIsNew, useUserCouponQuery } from "@/features/coupons/couponQueries";
@@ -20,7 +20,7 @@ const TAP_DEBOUNCE_MS = 300;
 export const CouponListSection = memo(function CouponListSection() {
   const [params, setParams] = useState(ALL_COUPONS);
   const list = useUserCouponQuery(params);
-  const take = useTakeCoupon(params);
+  const download = useDownloadCoupon(params);
 
   function onRefresh() {
     refreshCouponIsNew();
@@ -35,7 +35,7 @@ export const CouponListSection = memo(function CouponListSection() {
         key={`${params.statusIn} ${params.orderType}`}
         {...pagedListProps({ ...list, onRefresh })}
         keyExtractor={({ couponId }, index) => `${couponId}_${index}`}
-        renderItem={({ item }) => <CouponRow coupon={item} onTake={take} />}
+        renderItem={({ item }) => <CouponRow coupon={item} onDownload={download} />}
         maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={
@@ -51,14 +51,14 @@ export const CouponListSection = memo(function CouponListSection() {
   );
 });
 
-function CouponRow({ coupon, onTake }: { coupon: UserCouponDto; onTake: (coupon: UserCouponDto) => void }) {
+function CouponRow({ coupon, onDownload }: { coupon: UserCouponDto; onDownload: (coupon: UserCouponDto) => void }) {
   const { routeDeepLink } = useDeepLinkHandle();
-  const take = useDebounced(onTake, TAP_DEBOUNCE_MS);
+  const download = useDebounced(onDownload, TAP_DEBOUNCE_MS);
   return (
     <View style={styles.row}>
       <CouponItemCard
         coupon={coupon}
-        onPressCoupon={take}
+        onPressCoupon={download}
         onPressDeeplink={({ deepLink }) => routeDeepLink(deepLink)}
       />
     </View>

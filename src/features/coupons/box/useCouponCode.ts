@@ -11,8 +11,8 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 const LETTERS_AND_DIGITS = /^[A-Za-z0-9]*$/;
 
 /** The state of the form for a coupon code or a package code. */
-export function useCouponCode(firstCode: string, onRegistered: () => void) {
-  const [codeText, setCodeText] = useState(firstCode);
+export function useCouponCode(initialCode: string, onRegistered: () => void) {
+  const [codeText, setCodeText] = useState(initialCode);
   const [typingError, setTypingError] = useState<string>();
   const [refusal, refuse] = useInputError(codeText);
   const codeError = typingError ?? refusal;

@@ -70,7 +70,10 @@ const transactionTypeNames: readonly { type: TransactionTypeEnum; onChip: string
   { type: "CONSIGNMENT", onChip: "바로 배송", inEvent: "바로배송" },
 ];
 
-function applyTradeTypes({ selectorTransactionType: chosen }: FilterState, target: EnumFilterTarget): ApplyResult {
+function applyTransactionTypes(
+  { selectorTransactionType: chosen }: FilterState,
+  target: EnumFilterTarget,
+): ApplyResult {
   const onChip = transactionTypeNames.filter(({ type }) => chosen.includes(type)).map((names) => names.onChip);
   const inEvent = chosen.map((picked) => transactionTypeNames.find(({ type }) => type === picked)?.inEvent);
   return {
@@ -89,7 +92,7 @@ const panels: Partial<Record<EnumFilterCategory, (state: FilterState, target: En
   [EnumFilterCategory.Condition]: applyGrades,
   [EnumFilterCategory.Price]: applyPrices,
   [EnumFilterCategory.Color]: applyColors,
-  [EnumFilterCategory.TransactionType]: applyTradeTypes,
+  [EnumFilterCategory.TransactionType]: applyTransactionTypes,
 };
 
 /** Applies the choices of the open panel to its list and closes the modal, or shows why they are invalid. */

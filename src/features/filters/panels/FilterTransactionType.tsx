@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ItemDto_TransactionType } from "@/api/protocol/records/item";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
-import { tradeMethods } from "@/features/filters/panels/tradeMethods";
+import { transactionTypeTexts } from "@/features/filters/panels/transactionTypeTexts";
 import { type PanelProps, useFilterPanel, useMultiSelect } from "@/features/filters/panels/useFilterPanel";
 import { summarizeNames } from "@/features/filters/sections";
 import { defaultFilterData } from "@/state/slices/filter";
@@ -11,9 +11,9 @@ const { DELIVERY, DIRECT, CONSIGNMENT } = ItemDto_TransactionType;
 
 /** Sorted by enum value. The first one has a shorter name on the chip. */
 const methods = [
-  { method: DELIVERY, ...tradeMethods.DELIVERY, chipTitle: "택배거래" },
-  { method: DIRECT, ...tradeMethods.DIRECT, chipTitle: tradeMethods.DIRECT.title },
-  { method: CONSIGNMENT, ...tradeMethods.CONSIGNMENT, chipTitle: tradeMethods.CONSIGNMENT.title },
+  { method: DELIVERY, ...transactionTypeTexts.DELIVERY, chipTitle: "택배거래" },
+  { method: DIRECT, ...transactionTypeTexts.DIRECT, chipTitle: transactionTypeTexts.DIRECT.title },
+  { method: CONSIGNMENT, ...transactionTypeTexts.CONSIGNMENT, chipTitle: transactionTypeTexts.CONSIGNMENT.title },
 ];
 
 export function FilterTransactionType({ filterType }: PanelProps) {

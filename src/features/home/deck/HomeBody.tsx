@@ -22,7 +22,7 @@ export const HomeBody = memo(function HomeBody(props: HomeBodyProps) {
     useHomeBody(props);
 
   if (showsFailure) return <HomeUnreachable onRetry={load} />;
-  if (!isLoaded) return isFocusedOrAdjacent && <HomeLoading isStill={!isFocusedPage} />;
+  if (!isLoaded) return isFocusedOrAdjacent && <HomeLoading isStatic={!isFocusedPage} />;
   if (deck.blocks.length === 0) return <ComingSoon />;
   return (
     <DeckList

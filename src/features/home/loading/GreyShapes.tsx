@@ -15,21 +15,21 @@ interface GreyShapesProps {
   height: number;
   shapes: readonly GreyShape[];
   /** Disables the animation, for skeletons that are off-screen. */
-  isStill?: boolean;
+  isStatic?: boolean;
 }
 
 /**
  * The skeleton of a part of Home. It does not use the animation library of the other skeletons, because Home shows it
  * first and loading that library would delay it.
  */
-export const GreyShapes = memo(function GreyShapes({ width, height, shapes, isStill }: GreyShapesProps) {
-  const Ground = isStill ? View : Pulse;
+export const GreyShapes = memo(function GreyShapes({ width, height, shapes, isStatic }: GreyShapesProps) {
+  const Container = isStatic ? View : Pulse;
   return (
-    <Ground style={[styles.drawing, { width, height }]}>
+    <Container style={[styles.drawing, { width, height }]}>
       {shapes.map(({ x, y, radius, ...size }) => (
         <View key={`${x} ${y}`} style={[styles.shape, { left: x, top: y, borderRadius: radius }, size]} />
       ))}
-    </Ground>
+    </Container>
   );
 });
 

@@ -15,7 +15,7 @@ function shortcutsAt(y: number, side: number): GreyShape[] {
 }
 
 /** The skeleton of a page: a banner, two rows of shortcuts, a title and items. */
-export const HomeLoading = memo(function HomeLoading({ isStill }: { isStill?: boolean }) {
+export const HomeLoading = memo(function HomeLoading({ isStatic }: { isStatic?: boolean }) {
   const { width, height } = useWindowDimensions();
 
   const shapes = useMemo(() => {
@@ -36,5 +36,5 @@ export const HomeLoading = memo(function HomeLoading({ isStill }: { isStill?: bo
     ];
   }, [width]);
 
-  return <GreyShapes width={width} height={height} shapes={shapes} isStill={isStill} />;
+  return <GreyShapes width={width} height={height} shapes={shapes} isStatic={isStatic} />;
 });

@@ -15,7 +15,7 @@ export function ScreenStandAlone() {
   const params = useRouteParam("ScreenStandAlone");
   const { deck, showsFailure, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
   const options = useMemo(() => campaignDeckOptions(deck), [deck]);
-  const beginsWithImage = deck?.blocks[0]?.type === BlockType.IMAGE;
+  const startsWithImage = deck?.blocks[0]?.type === BlockType.IMAGE;
   const { list, titleOpacity, onScroll } = useTitleFade();
   const title = deck?.name ?? "";
 
@@ -23,9 +23,9 @@ export function ScreenStandAlone() {
     <VeskRootView>
       <StandAloneHeader
         title={title}
-        borderShown={Boolean(deck?.blocks.length) && !beginsWithImage}
+        borderShown={Boolean(deck?.blocks.length) && !startsWithImage}
         renderTitle={
-          beginsWithImage ? (
+          startsWithImage ? (
             <Animated.View style={{ opacity: titleOpacity }}>
               <TitleText fontType="PRETENDARD">{title}</TitleText>
             </Animated.View>

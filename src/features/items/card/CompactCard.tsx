@@ -18,7 +18,7 @@ import { ItemPicture, type ItemPictureProps } from "@/features/items/card/ItemPi
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { GradeBox } from "@/features/items/marks/ConditionBadge";
-import { CornerMark } from "@/features/items/marks/CornerMark";
+import { CornerBadge } from "@/features/items/marks/CornerBadge";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
@@ -116,7 +116,7 @@ export function CompactCardContent({
         width={width}
         squareSide={shrinksOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
       >
-        <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
+        <CornerBadge badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
         <PartnerTag sellerId={item.sellerId} />
         {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
       </ItemPicture>

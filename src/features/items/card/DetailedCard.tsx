@@ -10,7 +10,7 @@ import { ItemDtoPicture } from "@/features/items/card/ItemDtoPicture";
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { GradeBox } from "@/features/items/marks/ConditionBadge";
-import { CornerMark } from "@/features/items/marks/CornerMark";
+import { CornerBadge } from "@/features/items/marks/CornerBadge";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
@@ -69,7 +69,7 @@ export function DetailedCard({ item, layout, visibleBadge = true, ...props }: De
         additionalEventParams={props.additionalEventParams}
       >
         <ItemDtoPicture item={item} width={width}>
-          <CornerMark
+          <CornerBadge
             deckId={props.deckId}
             badgeImageUri={item.badges?.[0]?.image?.origin?.source}
             isConsignment={item.isConsignment}

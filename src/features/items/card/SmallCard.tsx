@@ -4,7 +4,7 @@ import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { ItemPicture } from "@/features/items/card/ItemPicture";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { GradeBox } from "@/features/items/marks/ConditionBadge";
-import { CornerMark } from "@/features/items/marks/CornerMark";
+import { CornerBadge } from "@/features/items/marks/CornerBadge";
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
@@ -43,7 +43,7 @@ export function SmallCardContent({ item, width, deckId, designerLines = 1, nameL
         squareSide={item.hasOldThumbnail ? width - 24 : undefined}
       >
         <PartnerTag sellerId={item.sellerId} />
-        <CornerMark
+        <CornerBadge
           deckId={deckId}
           badgeImageUri={item.badges[0]?.image?.origin?.source}
           isConsignment={item.isConsignment}

@@ -37,11 +37,11 @@ test.each([
   ["there is no token", [page("ab", 9)], false, false],
   ["the token is empty", [page("ab", 9, "")], false, false],
   ["there are more items", [page("ab", 9, "t")], true, true],
-])("when %s", (_case, pages, goesOnByEcho, goesOnByToken) => {
+])("when %s", (_case, pages, continuesByParams, continuesByToken) => {
   const last = pages.at(-1) ?? expect.unreachable();
   expect([byReturnedParams, byToken].map((paging) => paging(last, pages) !== undefined)).toEqual([
-    goesOnByEcho,
-    goesOnByToken,
+    continuesByParams,
+    continuesByToken,
   ]);
 });
 
@@ -52,8 +52,8 @@ test("the next page is requested with the parameters that the server returned", 
 });
 
 test("a failed page ends the list until it is refreshed", async () => {
-  const ask = vi.mocked(searchItems);
-  ask.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(undefined);
+  const search = vi.mocked(searchItems);
+  search.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(undefined);
   const shown = renderHook(() => useItemSearch(defaultSearchParams, { stopsAfterFailure: true }), Lists);
   const list = () => shown.at(-1) ?? expect.unreachable();
   const ids = () =>
@@ -65,9 +65,9 @@ test("a failed page ends the list until it is refreshed", async () => {
   act(() => list().loadMore());
   await eventually(() => expect(list().hasEnded).toBe(true));
   await act(async () => list().loadMore());
-  expect(ask).toHaveBeenCalledTimes(2);
+  expect(search).toHaveBeenCalledTimes(2);
 
-  ask.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(page("bc", 3));
+  search.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(page("bc", 3));
   await act(() => list().onRefresh());
   await eventually(() => expect(list().hasEnded).toBe(false));
   act(() => list().loadMore());

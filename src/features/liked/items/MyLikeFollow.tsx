@@ -15,7 +15,7 @@ import { pagedListProps } from "@/ui/list/pagedListProps";
 import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-const drawItem = ({ item, index }: ListRenderItemInfo<ItemEntity>) => (
+const renderItem = ({ item, index }: ListRenderItemInfo<ItemEntity>) => (
   <SmallCellBox index={index}>
     <ThreeColumnCardItem originItem={item} />
   </SmallCellBox>
@@ -49,7 +49,7 @@ export function MyLikeFollow() {
       data={isLoading ? [] : list.items}
       numColumns={3}
       keyExtractor={({ id }) => id}
-      renderItem={drawItem}
+      renderItem={renderItem}
       onEndReachedThreshold={2}
       maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       ListHeaderComponent={header}

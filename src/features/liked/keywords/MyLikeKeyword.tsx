@@ -24,7 +24,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 const { Cell } = layouts.Three;
 
-const drawItem = ({ item, index }: ListRenderItemInfo<ItemDto>) => (
+const renderItem = ({ item, index }: ListRenderItemInfo<ItemDto>) => (
   <Cell item={item} index={index} amplitudeReferral={EnumAmplitudeReferral.MyLike} />
 );
 
@@ -65,7 +65,7 @@ export function MyLikeKeyword() {
         {...pagedListProps(feed)}
         numColumns={3}
         keyExtractor={({ id }) => id}
-        renderItem={drawItem}
+        renderItem={renderItem}
         onEndReachedThreshold={0.8}
         maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
         ListHeaderComponent={<MyLikeSearchOrder count={feed.pages[0]?.totalCount} {...sold} />}

@@ -16,7 +16,7 @@ interface DrawEntry {
   draw?: LuckyDrawCampaign;
   /** The id in the route's parameters. */
   luckyDrawId: string;
-  /** Continues an entry that was interrupted by the sign-in. */
+  /** True to continue an entry that was interrupted by the sign-in. */
   shouldResume: boolean;
   refetchDraw: () => Promise<LuckyDrawCampaign | null | undefined>;
 }

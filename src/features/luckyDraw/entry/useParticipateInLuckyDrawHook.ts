@@ -7,7 +7,7 @@ import {
 } from "@/api/graphql/documents/event";
 import { sendError } from "@/api/graphql/errorReports";
 import { sendOrFind } from "@/api/outcome";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { showFailurePopup } from "@/ui/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 

@@ -8,7 +8,7 @@ import { ItemPicture } from "@/features/items/card/ItemPicture";
 import { useIsFollowed } from "@/features/items/follow/useIsFollowed";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
 import { GradeBox } from "@/features/items/marks/ConditionBadge";
-import { CornerMark } from "@/features/items/marks/CornerMark";
+import { CornerBadge } from "@/features/items/marks/CornerBadge";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { itemProperties } from "@/features/items/opening/itemEvents";
@@ -61,7 +61,7 @@ export const CardUserItemJVM = withErrorBoundary(function CardUserItemJVM({
       <Pressable role="button" onPress={open}>
         <ItemPicture itemId={item.id} url={thumbnailImageUrl(item)} width={width}>
           <PartnerTag sellerId={item.sellerId} />
-          <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
+          <CornerBadge badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
         </ItemPicture>
         <Text numberOfLines={1} style={styles.designer}>
           {thumbnailDesignerName(item)}

@@ -21,14 +21,14 @@ interface BannerProps {
   title?: string;
   body?: string;
   onPress: () => void;
-  onGone: () => void;
+  onClosed: () => void;
 }
 
 /** A card that slides in at the top of the window and disappears after `SHOWN_MS`. */
-export function Banner({ image, title, body, onPress, onGone }: BannerProps) {
+export function Banner({ image, title, body, onPress, onClosed }: BannerProps) {
   const top = Math.max(useSafeAreaInsets().top, 8) + (Platform.OS === "android" ? 20 : 0);
   const { progress, animateOut } = useLayerAnimation(SLIDE_MS);
-  const hide = useStableCallback(() => animateOut(onGone));
+  const hide = useStableCallback(() => animateOut(onClosed));
   useEffect(() => announce([title, body].filter(Boolean).join(", ")), [title, body]);
 
   useEffect(() => {
@@ -38,7 +38,7 @@ export function Banner({ image, title, body, onPress, onGone }: BannerProps) {
 
   function press() {
     handleCloseBottomModal();
-    onGone();
+    onClosed();
     onPress();
   }
 

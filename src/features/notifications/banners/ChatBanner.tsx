@@ -3,7 +3,7 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import type { ChatNotification } from "@/state/messages/chat";
 import { userVar } from "@/state/user/session";
 
-export function ChatBanner({ entry, onGone }: { entry: ChatNotification; onGone: () => void }) {
+export function ChatBanner({ entry, onClosed }: { entry: ChatNotification; onClosed: () => void }) {
   const { routeDeepLink } = useDeepLinkHandle();
 
   // Opens the room through its link, because the link also loads the purchase before it changes the current room.
@@ -11,5 +11,5 @@ export function ChatBanner({ entry, onGone }: { entry: ChatNotification; onGone:
     if (userVar()?.id) await routeDeepLink(`vesk://chat-room/${entry.chatRoomId}`);
   }
 
-  return <Banner image={entry.image} title={entry.name} body={entry.message} onPress={open} onGone={onGone} />;
+  return <Banner image={entry.image} title={entry.name} body={entry.message} onPress={open} onClosed={onClosed} />;
 }

@@ -6,7 +6,7 @@ import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import type { PushMessage } from "@/platform/push/types";
 
-export function InfoBanner({ push, onGone }: { push: PushMessage; onGone: () => void }) {
+export function InfoBanner({ push, onClosed }: { push: PushMessage; onClosed: () => void }) {
   const { routeDeepLink } = useDeepLinkHandle();
   const { getNotiCount } = useNotiBadge();
   const logEvent = useLogEvent();
@@ -24,7 +24,7 @@ export function InfoBanner({ push, onGone }: { push: PushMessage; onGone: () => 
       title={push.notification?.title}
       body={push.notification?.body}
       onPress={open}
-      onGone={onGone}
+      onClosed={onClosed}
     />
   );
 }

@@ -21,9 +21,14 @@ export function NotificationChat() {
   const entry = useReactiveVar(chatNotifications).notifications.at(-1);
   if (!entry) return null;
 
-  const onGone = () => removeChatNotification(entry.id);
+  const onClosed = () => removeChatNotification(entry.id);
   return (
-    <LayerOnDemand key={identityKey(entry)} load={loadChatBanner} onError={onGone} contentProps={{ entry, onGone }} />
+    <LayerOnDemand
+      key={identityKey(entry)}
+      load={loadChatBanner}
+      onError={onClosed}
+      contentProps={{ entry, onClosed }}
+    />
   );
 }
 
@@ -41,11 +46,11 @@ export function NotificationInfo() {
 
   if (!push) return null;
 
-  function onGone() {
+  function onClosed() {
     setPush(undefined);
     removeNotificationForeground();
   }
   return (
-    <LayerOnDemand key={identityKey(push)} load={loadInfoBanner} onError={onGone} contentProps={{ push, onGone }} />
+    <LayerOnDemand key={identityKey(push)} load={loadInfoBanner} onError={onClosed} contentProps={{ push, onClosed }} />
   );
 }

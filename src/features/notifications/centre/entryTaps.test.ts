@@ -26,7 +26,7 @@ test.each([
   [{ viewType: KEYWORD, itemId: "IT2" }, { item: { id: "IT2" } }],
   [{ viewType: KEYWORD }, { item: { id: "NO1" } }],
   [{ itemId: "IT2" }, undefined],
-])("the entry %j opens %j", (fields, destination) => {
+])("a tap on the notification %j opens %j", (fields, destination) => {
   expect({ destination: destinationOf(entry(fields)) }).toMatchObject({ destination });
 });
 

@@ -20,9 +20,9 @@ export function useSearchKeywordAlarm() {
   const logEvent = useLogEvent();
 
   const [registerKeyword] = useSendOnce(async (keyword: string) => {
-    const known = keywords.find((entry) => entry.keyword === keyword);
-    if (known?.isAlertEnabled) return;
-    if (known) await toggle(known);
+    const existing = keywords.find((entry) => entry.keyword === keyword);
+    if (existing?.isAlertEnabled) return;
+    if (existing) await toggle(existing);
 
     const answer = await register({ keyword });
     logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, keyword, screen: EnumAmplitudeReferral.SearchPage });

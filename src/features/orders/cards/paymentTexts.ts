@@ -40,13 +40,16 @@ interface PaidOrder {
   usedVeskPointAmount?: number | null;
 }
 
-/** Returns the payment methods of an order, with one line for each part of a split payment. */
+/**
+ * Returns the payment methods of an order, with one line for each part of a split payment. An order that was paid only
+ * with points has no payment method.
+ */
 export function describePayments({ payments, usedVeskPointAmount }: PaidOrder): string {
-  const text = describeMoney(payments ?? []);
+  const text = describePaymentMethods(payments ?? []);
   return !text && usedVeskPointAmount ? `포인트 ${transCommaNumber(usedVeskPointAmount)}P` : text;
 }
 
-function describeMoney(payments: Payments): string {
+function describePaymentMethods(payments: Payments): string {
   const provider = providers[payments[0]?.paymentTxs[0]?.pgType ?? ""];
   if (provider) return provider;
   const methodName = payments.length > 1 ? shortMethodName : convertPaymentMethodToString;

@@ -20,8 +20,8 @@ export function purchaseIdOf({ purchaseId }: HistoryEntry): string | undefined {
 
 const CANCELLED = { type: "isPenalty", text: "거래취소", icon: "reject" } as const;
 const DONE = { type: "isSold", text: "거래완료" } as const;
-const TO_MEET = { type: "isDirect", text: "직거래 예약" } as const;
-const BEING_PAID = { type: "isPaying", text: "구매 진행중" } as const;
+const DIRECT_RESERVED = { type: "isDirect", text: "직거래 예약" } as const;
+const PAYING = { type: "isPaying", text: "구매 진행중" } as const;
 
 interface TradeState {
   closeReason?: number | string;
@@ -32,7 +32,7 @@ interface TradeState {
 
 export function bannerOf({ closeReason, transactionType, purchaseStatus, item }: TradeState) {
   if (isClosed(closeReason) || isPenalty(closeReason)) return CANCELLED;
-  if (isTradingDirectly(transactionType)) return isTradingDirectlySold(purchaseStatus) ? DONE : TO_MEET;
+  if (isTradingDirectly(transactionType)) return isTradingDirectlySold(purchaseStatus) ? DONE : DIRECT_RESERVED;
   if (isSold(purchaseStatus) || isSoldWithItem(item?.status)) return DONE;
-  return item?.status === ItemDto_Status.CONCLUDED ? BEING_PAID : undefined;
+  return item?.status === ItemDto_Status.CONCLUDED ? PAYING : undefined;
 }

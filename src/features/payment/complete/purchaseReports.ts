@@ -13,7 +13,7 @@ import { DAY } from "@/ui/timing/durations";
 
 const purchaseTypes = { DIRECT: "직거래", INSPECTION: "정품 검수 거래", DELIVERY: "일반 거래" };
 
-function factsOf({ item, paidAt }: Purchase) {
+function commonProperties({ item, paidAt }: Purchase) {
   const { product, firstPublishedAt } = item;
   const days = paidAt && firstPublishedAt ? (paidAt - firstPublishedAt) / DAY : 0;
   return {
@@ -27,7 +27,7 @@ function factsOf({ item, paidAt }: Purchase) {
 
 function eventsOf(purchase: Purchase): EventProperties[] {
   const { id, item, transactionType, userCouponId } = purchase;
-  const { designer, category, durationBetweenPaidAtAndFirstPublishedAt } = factsOf(purchase);
+  const { designer, category, durationBetweenPaidAtAndFirstPublishedAt } = commonProperties(purchase);
   const purchase_type = item.isConsignment ? "위탁 거래" : transactionType && purchaseTypes[transactionType];
   const viewed = {
     event_id: EnumBrazeEventIds.ViewPurchaseComplete,
@@ -59,7 +59,7 @@ function eventsOf(purchase: Purchase): EventProperties[] {
 async function logMarketingAndAnalytics(purchase: Purchase) {
   if (!userVar()?.id) return;
   const { id, item, transactionType } = purchase;
-  const { designer, designerId = "", category, categoryId } = factsOf(purchase);
+  const { designer, designerId = "", category, categoryId } = commonProperties(purchase);
   const couponId = purchase.userCouponId ?? undefined;
   const price = item.price ?? 0;
 
@@ -124,7 +124,7 @@ function isFirstReport(purchaseId: string): boolean {
 export function reportPurchase(purchase: Purchase, logEvent: (event: EventProperties) => void) {
   if (!isFirstReport(purchase.id)) return;
   for (const event of eventsOf(purchase)) logEvent(event);
-  const { durationBetweenPaidAtAndFirstPublishedAt } = factsOf(purchase);
+  const { durationBetweenPaidAtAndFirstPublishedAt } = commonProperties(purchase);
   const reports = [
     logMarketingAndAnalytics(purchase),
     addCustomAction("purchaseComplete", {

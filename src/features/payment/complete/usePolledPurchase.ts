@@ -4,7 +4,7 @@ import { finalizePayment } from "@/features/payment/openPayments/finalizePayment
 import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import { readPurchase } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
-import { followPayment, getOpenPayment, unfollowPayment } from "@/state/buying/openPayments";
+import { addScreenPayment, getOpenPayment, removeScreenPayment } from "@/state/buying/openPayments";
 
 const POLL_MS = 1000;
 const SHOW_PAID_DELAY_MS = 2000;
@@ -25,7 +25,7 @@ export function usePolledPurchase(purchaseId: string): Polled {
     let isActive = true;
     let showPaidTimer: ReturnType<typeof setTimeout> | undefined;
     const pollTimer = setInterval(poll, POLL_MS);
-    followPayment(purchaseId);
+    addScreenPayment(purchaseId);
 
     function stop() {
       isActive = false;
@@ -52,7 +52,7 @@ export function usePolledPurchase(purchaseId: string): Polled {
     return () => {
       stop();
       clearTimeout(showPaidTimer);
-      unfollowPayment(purchaseId);
+      removeScreenPayment(purchaseId);
     };
   }, [purchaseId]);
 

@@ -17,8 +17,9 @@ interface ClosingOptions {
 }
 
 /**
- * Ends the page of a payment provider. Use `awaitConfirmation` after a success or an unknown result, and
- * `cancelAndLeave` if the payment was refused or cancelled.
+ * Ends the page of a payment provider. Call `awaitConfirmation` after a success or an unknown result, and
+ * `cancelAndLeave` if the payment was refused or cancelled. Call both through `endOnce`, because a page can report
+ * several results.
  */
 export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave }: ClosingOptions) {
   const { showCompletion, leavePage } = usePaymentNavigation();

@@ -7,7 +7,7 @@ import { readPageMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/user/session";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 
 const EnumTossQuickTransfer = {
   QUICK_TRANSFER_PAGE_LOAD_END: "QUICK_TRANSFER_PAGE_LOAD_END",
@@ -49,6 +49,7 @@ export function useScreenTossQuickTransfer() {
     // The page loads a second time when the buyer goes back from the provider's page.
     if (hasLoaded.current) return cancel();
     hasLoaded.current = true;
+    // Includes the access token. Only our own pages may receive it, never the page of a provider.
     page.current?.postTo(appConfig.tossQuickTransfer, JSON.stringify({ purchase, user: userVar() }));
   }
 

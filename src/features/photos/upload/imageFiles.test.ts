@@ -26,10 +26,10 @@ const MEBIBYTE = 1024 * 1024;
 
 test.each([
   ["an item's thumbnail", getSellingItemImageFile, "PNG", 1, "600x400 PNG 100"],
-  ["an item's photograph at the limit", getSellingItemImageFile, "JPEG", 9, "6000x4000 JPEG 100"],
-  ["an item's heavy photograph", getSellingItemImageFile, "JPEG", 20, "3000x2000 JPEG 100"],
-  ["a chat's photograph", getFileObjV2, "JPEG", 20, "6000x4000 JPEG 80"],
-  ["a post's photograph", getFileObjSns, "JPEG", 20, "6000x4000 JPEG 80"],
+  ["an item's photo at the limit", getSellingItemImageFile, "JPEG", 9, "6000x4000 JPEG 100"],
+  ["an item's large photo", getSellingItemImageFile, "JPEG", 20, "3000x2000 JPEG 100"],
+  ["a chat's photo", getFileObjV2, "JPEG", 20, "6000x4000 JPEG 80"],
+  ["a post's photo", getFileObjSns, "JPEG", 20, "6000x4000 JPEG 80"],
 ] as const)("%s is converted to the right size and format", async (_, convert, format, mebibytes, content) => {
   photo.bytes = mebibytes * MEBIBYTE;
   const { file } = await convert("ph://1", format);

@@ -17,7 +17,7 @@ export function MomentRegistrationHeader({ postId }: { postId?: string }) {
   // No question for a new post, because going back leads to its gallery and keeps the post.
   const { question } = useQuestionBeforeLeaving({ isOpen: true, isAsked: postId !== undefined, shared: "post" });
 
-  function giveUp() {
+  function discard() {
     handleClearMomentSelectedAlbum();
     question.action();
   }
@@ -40,7 +40,7 @@ export function MomentRegistrationHeader({ postId }: { postId?: string }) {
         title="작성을 취소하시겠습니까?"
         okText="작성 취소"
         cancelText="계속 작성"
-        action={giveUp}
+        action={discard}
       />
     </>
   );

@@ -32,7 +32,7 @@ async function upload({ node, croppedImage }: MomentGalleryImage) {
   store.dispatch(setMomentUploadImageList({ originalUri, ...(result ?? {}) }));
 }
 
-async function askToGiveUp(leave: () => void) {
+async function askToDiscard(leave: () => void) {
   playHaptic("impactLight");
   if (await ask(DISCARD_POST_QUESTION, "confirm")) leave();
 }
@@ -64,7 +64,7 @@ export function useMomentImageGalleryHeader(postId?: string) {
   }, [navigation, navigate]);
 
   // An edited post's gallery does not ask, because the form below it does.
-  useUnfinishedWork({ isOpen: true, shared: "post", askToLeave: postId ? undefined : askToGiveUp });
+  useUnfinishedWork({ isOpen: true, shared: "post", askToLeave: postId ? undefined : askToDiscard });
 
   const [goToNextPage, isUploading] = useSendOnce(async () => {
     logEvent({

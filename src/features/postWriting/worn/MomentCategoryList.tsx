@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { ScrollView } from "react-native";
 import { BtnDeleteSearch } from "@/assets/icons/search";
-import { CategoryItemView, WornRow } from "@/features/community/detail/wornItems";
+import { CategoryItemView, WornRow } from "@/features/community/detail/WornRow";
 import { deleteWornItem } from "@/features/postWriting/worn/wornItems";
 import type { WornItemGroup } from "@/state/writing/postDraft";
 import { PressArea } from "@/ui/press/PressArea";

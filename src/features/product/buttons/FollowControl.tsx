@@ -28,7 +28,7 @@ export function FollowControl({ item, setSellingGetItemDetail }: FollowControlPr
     return followItem({
       follow: !isFollowed,
       itemId: item?.id,
-      callback: (change) => setSellingGetItemDetail((detail) => withFollow(detail, change)),
+      callback: (change) => setSellingGetItemDetail((detail) => withItemFollow(detail, change)),
       amplitudeEvent: {
         screen: EnumAmplitudeReferral.ItemPage,
         item_id: item?.id,
@@ -58,7 +58,7 @@ export function FollowControl({ item, setSellingGetItemDetail }: FollowControlPr
  * Returns the page's data with the new follow state. Uses the server's count if there is one, because a user who has
  * just signed in may already have followed the item.
  */
-export function withFollow(detail: SellingGetItemDetailResult_Item, { isFollowed, followCount }: FollowUpdate) {
+export function withItemFollow(detail: SellingGetItemDetailResult_Item, { isFollowed, followCount }: FollowUpdate) {
   const { item } = detail;
   if (!item?.id) return detail;
   const step = isFollowed ? 1 : -1;

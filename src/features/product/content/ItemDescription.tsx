@@ -6,28 +6,28 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-const FOLDED_HEIGHT = 180;
+const COLLAPSED_HEIGHT = 180;
 /** The height of eight lines. Taller texts are collapsed. */
 const LONG_HEIGHT = 176;
 
 /** The seller's description. A long text is collapsed at first. */
 export function ItemDescription({ text }: { text: string }) {
-  const [isUnfolded, setIsUnfolded] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   const [height, setHeight] = useState(0);
   const isLong = height > LONG_HEIGHT;
 
   return (
     <View style={styles.space}>
-      <View style={!isUnfolded && styles.folded}>
+      <View style={!isExpanded && styles.collapsed}>
         <Text style={styles.text} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
           {text}
         </Text>
-        {isLong && !isUnfolded && <LinearGradient colors={fade} style={styles.fade} />}
+        {isLong && !isExpanded && <LinearGradient colors={fade} style={styles.fade} />}
       </View>
       {isLong && (
-        <PressArea aria-expanded={isUnfolded} style={styles.button} onPress={() => setIsUnfolded(!isUnfolded)}>
-          <Text style={styles.label}>{isUnfolded ? "상품 설명 접기" : "상품 설명 더보기"}</Text>
-          {isUnfolded ? <BtnArrowDropdownUpBlack /> : <BtnArrowDropdownDownBlack />}
+        <PressArea aria-expanded={isExpanded} style={styles.button} onPress={() => setIsExpanded(!isExpanded)}>
+          <Text style={styles.label}>{isExpanded ? "상품 설명 접기" : "상품 설명 더보기"}</Text>
+          {isExpanded ? <BtnArrowDropdownUpBlack /> : <BtnArrowDropdownDownBlack />}
         </PressArea>
       )}
     </View>
@@ -38,7 +38,7 @@ const fade = ["rgba(255, 255, 255, 0)", colors.white] as const;
 
 const styles = StyleSheet.create({
   space: { marginTop: 28 },
-  folded: { maxHeight: FOLDED_HEIGHT, overflow: "hidden" },
+  collapsed: { maxHeight: COLLAPSED_HEIGHT, overflow: "hidden" },
   text: { ...fonts.bodyText.regular16, color: colors.gray.gray900 },
   fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 40, pointerEvents: "none" },
   button: {

@@ -8,11 +8,11 @@ interface Viewer {
 }
 
 /** Items with any other status can only be deleted. */
-const editable: readonly (number | undefined)[] = [ItemDto_Status.PUBLISHED, ItemDto_Status.CONCLUDED];
+const editableStatuses: readonly (number | undefined)[] = [ItemDto_Status.PUBLISHED, ItemDto_Status.CONCLUDED];
 
 function menuFor(item: ItemDto | undefined, { isSeller, isCompanyMember }: Viewer) {
   if (!isSeller) return EnumSheetViewCategory.ItemEditCompanyMemberBuyer;
-  if (!editable.includes(item?.status)) return EnumSheetViewCategory.ItemDelete;
+  if (!editableStatuses.includes(item?.status)) return EnumSheetViewCategory.ItemDelete;
   return isCompanyMember ? EnumSheetViewCategory.ItemEditCompanyMemberSeller : EnumSheetViewCategory.ItemEdit;
 }
 

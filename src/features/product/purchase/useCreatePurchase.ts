@@ -2,7 +2,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { EnumScreenNames } from "@/config/screenNames";
-import { createPurchase, orderTypeSheet, showOpenPayment } from "@/features/items/buying";
+import { createPurchase, openCompletionIfPaid, orderTypeSheet } from "@/features/items/buying";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
@@ -30,7 +30,7 @@ export function useCreatePurchase() {
       try {
         const purchase = await createPurchase(itemId);
         if (!isStillInFront()) return;
-        if (showOpenPayment(purchase, navigate)) return;
+        if (openCompletionIfPaid(purchase, navigate)) return;
         handleSetPurchaseData(purchase);
         // A buyer with a virtual account for the deposit has already chosen the order type.
         if (hasVirtualBankAccountNumber) {

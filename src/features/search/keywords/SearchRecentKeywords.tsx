@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from "react-native";
 import { BtnDeleteGray10 } from "@/assets/icons/search";
-import { KeywordChip, KeywordRow } from "@/features/search/keywords/KeywordRow";
+import { KeywordChip, KeywordChipRow } from "@/features/search/keywords/KeywordChipRow";
 import type { OnSearch } from "@/features/search/keywords/useOnSearch";
 import { useSearchInitial } from "@/features/search/keywords/useSearchInitial";
 import { colors } from "@/tokens/colors";
@@ -17,7 +17,7 @@ export function SearchRecentKeywords({ onSearch }: { onSearch: OnSearch }) {
     </PressArea>
   );
   return (
-    <KeywordRow title="최근 검색어" action={deleteAll} scroller={scrollRef}>
+    <KeywordChipRow title="최근 검색어" action={deleteAll} scroller={scrollRef}>
       {searchRecentKeywords.value.map((keyword) => (
         <KeywordChip key={keyword} keyword={keyword} onPress={() => onSearch(keyword, "recent")}>
           <PressArea
@@ -30,7 +30,7 @@ export function SearchRecentKeywords({ onSearch }: { onSearch: OnSearch }) {
           </PressArea>
         </KeywordChip>
       ))}
-    </KeywordRow>
+    </KeywordChipRow>
   );
 }
 

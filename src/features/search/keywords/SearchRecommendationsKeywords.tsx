@@ -1,7 +1,7 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { DiscoveryGetKeywordRecommendationResult_KeywordRecommendation as Recommendation } from "@/api/protocol/discovery";
-import { KeywordChip, KeywordRow } from "@/features/search/keywords/KeywordRow";
+import { KeywordChip, KeywordChipRow } from "@/features/search/keywords/KeywordChipRow";
 import type { OnSearch } from "@/features/search/keywords/useOnSearch";
 import { useSearchInitial } from "@/features/search/keywords/useSearchInitial";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
@@ -26,7 +26,7 @@ export function SearchRecommendationsKeywords({ onSearch }: { onSearch: OnSearch
   }
 
   return (
-    <KeywordRow title="추천 검색어" scroller={recommedScrollRef}>
+    <KeywordChipRow title="추천 검색어" scroller={recommedScrollRef}>
       {recommendations.map((recommendation) => (
         <KeywordChip
           key={`${recommendation.id} ${recommendation.keyword}`}
@@ -34,6 +34,6 @@ export function SearchRecommendationsKeywords({ onSearch }: { onSearch: OnSearch
           onPress={() => follow(recommendation)}
         />
       ))}
-    </KeywordRow>
+    </KeywordChipRow>
   );
 }

@@ -10,7 +10,7 @@ import { playHaptic } from "@/platform/haptics";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { userVar } from "@/state/user/session";
-import { closePopup, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, openPopup } from "@/ui/popup/centerPopup";
 import { showFailureToast } from "@/ui/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";

@@ -5,7 +5,7 @@ import { deleteDrafts, draftListVar, refreshDrafts } from "@/features/selling/dr
 import { loadingOff, loadingOn, userVar } from "@/state/user/session";
 import { useVarSelector } from "@/state/watchVar";
 import { toggled } from "@/ui/list/arrays";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSheetAnswer } from "@/ui/popup/useSheetAnswer";

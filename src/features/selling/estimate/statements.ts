@@ -48,7 +48,7 @@ export function generalStatement(result: CommissionResult): Statement {
   };
 }
 
-/** The fee is free for a first sale with inspection, within 30 days after sign-up. */
+/** For a first sale with inspection: there is no fee within 30 days after sign-up. */
 export function firstInspectedStatement(result: CommissionResult, signedUpAt: number): Statement {
   const { month, day } = getDateParts(signedUpAt + BENEFIT_DAYS * DAY);
   return {

@@ -31,7 +31,6 @@ export function ItemInputContainer({ error = false, children }: PropsWithChildre
   );
 }
 
-/** Call before opening a sheet. */
 export function prepareForSheet() {
   playHaptic("impactLight");
   hideKeyboard();

@@ -16,10 +16,10 @@ export function SellerTips() {
   const hasStatus = useDraft(({ status }) => status !== undefined);
   const isLocked = useDraft(isNoLongerDraft);
   if (!hasStatus) return null;
-  return isLocked ? <FrozenNote /> : <Tips />;
+  return isLocked ? <PhotosLockedNote /> : <Tips />;
 }
 
-function FrozenNote() {
+function PhotosLockedNote() {
   return (
     <View style={styles.note}>
       <Text style={styles.plain}>*</Text>

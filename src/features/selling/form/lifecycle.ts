@@ -36,7 +36,7 @@ export function useGetMainDesigner() {
   }, [mainDesigner]);
 }
 
-/** Resets the fee to the stored price, because a submit may have set it for a price that the seller did not confirm. */
+/** Sets the fee for the stored price, because a submit may have set it for a price that the seller did not confirm. */
 function restoreCommission(itemId: string) {
   readDraft(itemId).then(upsertItemCommission, () => undefined);
 }

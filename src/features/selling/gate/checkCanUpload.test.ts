@@ -2,7 +2,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { startShop } from "@/api/graphql/shop.fixture";
 import { checkCanUpload } from "@/features/selling/gate/checkCanUpload";
-import { closePopup, popupVar } from "@/ui/popup/centrePopup";
+import { closePopup, popupVar } from "@/ui/popup/centerPopup";
 import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 

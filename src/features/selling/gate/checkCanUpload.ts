@@ -7,7 +7,7 @@ import {
 import { IS_USER_PENALIZED } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { showFailureToast } from "@/ui/popup/showFailure";
 import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { sendOnce } from "@/ui/timing/sendOnce";

@@ -26,6 +26,7 @@ const BACKGROUND_SERVICE_OPTIONS = {
 /** Returns a key that does not change when the uploaded photo gets its id from the server. */
 export const keyOf = ({ id, clientId }: DraftPhoto) => clientId || id;
 
+/** Until the server assigns an id, a photo has the id from `createImageClientId`, which starts with "CL". */
 export const isPhotoUploading = ({ id }: DraftPhoto) => id.startsWith("CL");
 
 /** The photos of one item. Additions, moves and deletions appear immediately and are then sent to the server. */

@@ -13,7 +13,7 @@ async function editThumbnailImage(uri: string): Promise<boolean> {
  * Starts the upload of the photos in the background. Uploads `thumbnailUri` first, if given, and adds no photos if that
  * fails. Resolves to true if the photos were added.
  */
-async function uploadBehindPage(uris: string[], thumbnailUri?: string): Promise<boolean> {
+async function uploadInBackground(uris: string[], thumbnailUri?: string): Promise<boolean> {
   const photos = currentSession()?.photos;
   if (!photos || uris.length === 0) return false;
   if (thumbnailUri && !(await editThumbnailImage(thumbnailUri))) return false;
@@ -27,12 +27,12 @@ async function uploadBehindPage(uris: string[], thumbnailUri?: string): Promise<
  */
 async function cropAndUploadImages(uris: string[], isAdding: boolean) {
   const photos = currentSession()?.photos;
-  if (!photos || !(await uploadBehindPage(uris, isAdding ? undefined : uris[0]))) return;
+  if (!photos || !(await uploadInBackground(uris, isAdding ? undefined : uris[0]))) return;
   loadingOn();
   await photos.flush().finally(loadingOff);
 }
 
-const uploads = { cropAndUploadImages, uploadBehindPage, editThumbnailImage };
+const uploads = { cropAndUploadImages, uploadInBackground, editThumbnailImage };
 
 /** Adds photos to the open draft. The returned functions never change and never reject. */
 export function useUploadImage() {

@@ -4,8 +4,11 @@ import type { Draft } from "@/state/selling/draft";
 
 type UpsertArgs = VariablesOf<typeof SELLER_UPDATE_SELLING_ITEM_UPLOAD>["updateSellingItemArgs"];
 
+/** The server ignores null: to empty a field, send 0, "" or an empty list. */
+type SavedArgs = { [Name in keyof UpsertArgs]?: NonNullable<UpsertArgs[Name]> };
+
 /** The arguments that save each field. Null if the server sets the field or another request changes it. */
-const ARGS_BY_FIELD: Record<keyof Draft, ((draft: Draft) => UpsertArgs) | null> = {
+const ARGS_BY_FIELD: Record<keyof Draft, ((draft: Draft) => SavedArgs) | null> = {
   condition: ({ condition }) => ({ condition: condition ?? "UNKNOWN" }),
   name: ({ name }) => ({ name: name ?? "" }),
   subName: ({ subName }) => ({ subName: subName ?? "" }),

@@ -60,7 +60,7 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
     if (!(await upsertItemCommission(draft))) return showRequestFailedToast();
     await estimateSettlement(commissionInputOf(draft));
     if (!navigation.isFocused()) return;
-    // The seller has changed the price during the requests, so validate it and set the fee again.
+    // If the seller has changed the price during the requests, validate the draft and set the fee again.
     if (shownDraft().price !== draft.price) return submit(session, itemId);
     logEvent(completedEvent(draft));
     handleOpenBottomModal(EnumBottomModalCategory.ItemDraftCheckList, confirm);

@@ -8,7 +8,7 @@ import {
   SearchItemParams_OrderType,
 } from "@/api/protocol/records/itemSearch";
 import { Reasons } from "@/features/selling/welcome/Reasons";
-import { ALL_DONE, ALL_DONE_AND_CELEBRATED } from "@/features/session/certificationStep";
+import { ALL_DONE, ALL_DONE_AND_WELCOMED } from "@/features/session/certificationStep";
 import { CertificationAtom } from "@/state/user/certification";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
@@ -48,7 +48,7 @@ export function WelcomeSheet() {
   useEffect(() => {
     if (step !== ALL_DONE) return;
     sheet.current?.present();
-    setStep(ALL_DONE_AND_CELEBRATED);
+    setStep(ALL_DONE_AND_WELCOMED);
   }, [step, setStep]);
 
   return (

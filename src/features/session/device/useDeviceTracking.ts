@@ -29,7 +29,7 @@ async function describeDevice(): Promise<DeviceVariables> {
   };
 }
 
-/** Resolves when the request has been sent, because it needs the token of the current session. */
+/** Waits until the request is sent, but not for the answer. It needs the token, which callers may remove afterwards. */
 async function sendDevice(resolver: EnumResolverName, send: (variables: DeviceVariables) => Promise<unknown>) {
   const answer = send(await describeDevice());
   answer.catch((error) => sendError(resolver, error));

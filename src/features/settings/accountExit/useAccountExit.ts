@@ -13,7 +13,7 @@ import { playHaptic } from "@/platform/haptics";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { CertificationAtom } from "@/state/user/certification";
 import { loadingOff, loadingOn } from "@/state/user/session";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";

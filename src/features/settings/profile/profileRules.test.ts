@@ -12,16 +12,18 @@ test.each([
 });
 
 test.each([
-  { held: "cafe", typed: ["새이름", "cafe"], sent: { nickname: "새이름" } },
-  { held: "cafe", typed: ["새이름", ""], sent: { nickname: "새이름", oradelNaverCafeId: "" } },
-  { held: "", typed: ["새이름", ""], sent: { nickname: "새이름", oradelNaverCafeId: "" } },
-  { held: "cafe", typed: ["옛이름", ""], sent: { oradelNaverCafeId: "" } },
-  { held: "", typed: ["새 이름", "mine"], sent: { oradelNaverCafeId: "mine" } },
-  { held: "", typed: ["새", ""], sent: {} },
+  { stored: "cafe", typed: ["새이름", "cafe"], sent: { nickname: "새이름" } },
+  { stored: "cafe", typed: ["새이름", ""], sent: { nickname: "새이름", oradelNaverCafeId: "" } },
+  { stored: "", typed: ["새이름", ""], sent: { nickname: "새이름", oradelNaverCafeId: "" } },
+  { stored: "cafe", typed: ["옛이름", ""], sent: { oradelNaverCafeId: "" } },
+  { stored: "", typed: ["새 이름", "mine"], sent: { oradelNaverCafeId: "mine" } },
+  { stored: "", typed: ["새", ""], sent: {} },
 ])(
-  "with the stored cafe id '$held', saving $typed sends $sent",
-  ({ held, typed: [nickname = "", oradelNaverCafeId = ""], sent }) => {
-    expect(getChanges({ nickname, oradelNaverCafeId }, { nickname: "옛이름", oradelNaverCafeId: held })).toEqual(sent);
+  "with the stored cafe id '$stored', saving $typed sends $sent",
+  ({ stored, typed: [nickname = "", oradelNaverCafeId = ""], sent }) => {
+    expect(getChanges({ nickname, oradelNaverCafeId }, { nickname: "옛이름", oradelNaverCafeId: stored })).toEqual(
+      sent,
+    );
   },
 );
 

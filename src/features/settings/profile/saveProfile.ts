@@ -14,7 +14,7 @@ import { cameraVar } from "@/state/user/myPage";
 import { rememberUser, userVar } from "@/state/user/session";
 import type { UserRecord } from "@/state/user/userRecord";
 
-function showInApp(fields: UserRecord) {
+function mergeIntoUser(fields: UserRecord) {
   const user = userVar();
   if (user) userVar({ ...user, ...fields });
 }
@@ -56,7 +56,7 @@ export async function saveProfileFields(changes: Partial<Profile>) {
     return (await fetchProfileFields().catch(() => undefined)) ?? changes;
   };
   const saved = await sendOrFind<UserRecord>(sendAndRead, async () => (await findSaved(changes)) ?? undefined);
-  if (isSameUser()) showInApp(saved);
+  if (isSameUser()) mergeIntoUser(saved);
 }
 
 export function dropNewPicture() {
@@ -68,7 +68,7 @@ export async function completePictureUpload(imageId: string) {
   const isSameUser = rememberUser();
   try {
     const { data } = await graphqlClient.mutate({ mutation: USER_COMPLETE_IMAGE_UPLOAD, variables: { imageId } });
-    if (isSameUser()) showInApp({ profileImageUrl: data?.userCompleteImageUpload.url });
+    if (isSameUser()) mergeIntoUser({ profileImageUrl: data?.userCompleteImageUpload.url });
     dropNewPicture();
     return true;
   } catch (error) {

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from "react-native";
 import { ConsentRow } from "@/features/signUp/agreement/ConsentRow";
 import { consents } from "@/features/signUp/agreement/consents";
 import { useSignUpFrontAgreement } from "@/features/signUp/agreement/useSignUpFrontAgreement";
-import type { SignUpStepProps } from "@/features/signUp/wizard";
+import type { SignUpStepProps } from "@/features/signUp/signUpData";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";

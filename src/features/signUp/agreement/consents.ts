@@ -1,5 +1,5 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
-import type { SignUpData } from "@/features/signUp/wizard";
+import type { SignUpData } from "@/features/signUp/signUpData";
 import { MARKETING_PRIVACY_AGREEMENT, PRIVACY_POLICY, SERVICE_USAGE_POLICY } from "@/navigation/links/webPages";
 
 export interface Consent {

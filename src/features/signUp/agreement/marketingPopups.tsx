@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { getDateParts } from "@/ui/format/time";
 import { PopupText } from "@/ui/popup/blocks";
-import { closePopup, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, openPopup } from "@/ui/popup/centerPopup";
 
 /** Shows the user's decision about marketing with today's date. */
 function Decision({ decision }: { decision: string }) {

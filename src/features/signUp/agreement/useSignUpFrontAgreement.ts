@@ -1,8 +1,8 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { confirmMarketingConsent, confirmMarketingRefusal } from "@/features/signUp/agreement/marketingPopups";
+import { allConsents, type SignUpData, type SignUpStepProps } from "@/features/signUp/signUpData";
 import { useViewEvent } from "@/features/signUp/useViewEvent";
-import { allConsents, type SignUpData, type SignUpStepProps } from "@/features/signUp/wizard";
 
 type Agreement = SignUpData["agreement"];
 

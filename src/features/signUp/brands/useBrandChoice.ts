@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { useBrandFollow } from "@/features/brands/useBrandFollow";
-import type { SignUpDataProps } from "@/features/signUp/wizard";
+import type { SignUpDataProps } from "@/features/signUp/signUpData";
 import { doNothing } from "@/state/doNothing";
 import { useDebounced } from "@/ui/timing/debounce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";

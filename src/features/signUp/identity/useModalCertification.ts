@@ -9,7 +9,7 @@ import { deviceTracking } from "@/features/session/device/useDeviceTracking";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
 import { useCheckBrandFollowState } from "@/features/signUp/identity/useCheckBrandFollowState";
-import type { SignUpStep } from "@/features/signUp/wizard";
+import type { SignUpStep } from "@/features/signUp/signUpData";
 import { logAttributionEvent } from "@/platform/attribution";
 import type { CertificationResult } from "@/platform/payment/types";
 import type { LoginType } from "@/routes/screenParams";

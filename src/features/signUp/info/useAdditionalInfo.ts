@@ -1,8 +1,8 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import type { SignUpData, SignUpDataProps } from "@/features/signUp/signUpData";
 import { useSignUpFront } from "@/features/signUp/useSignUpFront";
 import { useViewEvent } from "@/features/signUp/useViewEvent";
-import type { SignUpData, SignUpDataProps } from "@/features/signUp/wizard";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 type Field = keyof SignUpData["additionalInfo"];

@@ -16,7 +16,7 @@ export function BottomSheetPopup() {
   const banners = useVisibleBanners();
   const isServiceDown = useServiceErrorNotice();
   const [hasFollowedLink, setHasFollowedLink] = useState(false);
-  // Also before the banners have loaded, because the sheet would cover the page that a notification has opened.
+  // Also detects links that open before the banners have loaded, because the sheet would cover the opened page.
   useCloseOnLink(useCallback(() => setHasFollowedLink(true), []));
   return banners.length > 0 && !isServiceDown && !hasFollowedLink ? <PromotionLayer banners={banners} /> : null;
 }

@@ -12,7 +12,7 @@ import {
   type Payload,
 } from "@/features/webView/bridge/message";
 import { moveActions } from "@/features/webView/bridge/moves";
-import { isOperatorPage, isStorePage } from "@/navigation/links/storeOrigin";
+import { isStoreOrPartnerPage, isStorePage } from "@/navigation/links/storeOrigin";
 import { getAnalyticsSessionId } from "@/platform/analytics";
 import { playHaptic } from "@/platform/haptics";
 import { shareText } from "@/platform/share";
@@ -27,7 +27,7 @@ const actionsForAnyPage: Actions<BridgeHost> = {
 };
 
 /** Also has actions that read or change the user's data, or that handle the back key. */
-const actionsForOperator: Actions<BridgeHost> = {
+const actionsForStoreAndPartner: Actions<BridgeHost> = {
   ...actionsForAnyPage,
   BOTTOM_SHEET_OPEN: ({ backKey }) => backKey.setHasSheet(true),
   BOTTOM_SHEET_CLOSE: ({ backKey }) => backKey.setHasSheet(false),
@@ -43,13 +43,13 @@ const actionsForOperator: Actions<BridgeHost> = {
 };
 
 const actionsForStore: Actions<BridgeHost> = {
-  ...actionsForOperator,
+  ...actionsForStoreAndPartner,
   AUTH_TOKEN: ({ page }) => page.sendSecretAfterLoad(() => ({ data: userVar()?.accessToken })),
 };
 
 function getAllowedActions(sender: string) {
   if (isStorePage(sender)) return actionsForStore;
-  return isOperatorPage(sender) ? actionsForOperator : actionsForAnyPage;
+  return isStoreOrPartnerPage(sender) ? actionsForStoreAndPartner : actionsForAnyPage;
 }
 
 /** Runs the action that a page requests, if pages of its origin may request it. */

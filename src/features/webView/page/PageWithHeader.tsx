@@ -16,7 +16,7 @@ const headerPlaces = { nothing: "over", storePage: "hidden", outsidePage: "above
 export function useHeaderPlace(address: string | undefined, hasOwnHeader: boolean) {
   const [shown, setShown] = useState<Shown>("nothing");
   const hasLoaded = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: resets when the address changes
   useEffect(() => () => setShown("nothing"), [address]);
 
   const events = useMemo(

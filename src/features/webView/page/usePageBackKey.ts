@@ -13,13 +13,13 @@ export interface PageBackKey {
 /** Lets a page handle the back key, to close its own sheet or to ask before it closes. */
 export function usePageBackKey(page: PageChannel): PageBackKey {
   const navigation = useNavigation();
-  const claims = useRef({ hasSheet: false, isLocked: false });
+  const state = useRef({ hasSheet: false, isLocked: false });
 
-  useEffect(() => navigation.setOptions({ gestureEnabled: !claims.current.isLocked }), [navigation]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !state.current.isLocked }), [navigation]);
 
   useAndroidBackHandler(
     useCallback(() => {
-      const { hasSheet, isLocked } = claims.current;
+      const { hasSheet, isLocked } = state.current;
       if (!hasSheet && !isLocked) return false;
       page.send({ data: hasSheet ? "BOTTOM_SHEET_CLOSE" : "SHOW_BACK_POPUP" });
       return true;
@@ -27,16 +27,16 @@ export function usePageBackKey(page: PageChannel): PageBackKey {
   );
 
   return useMemo(() => {
-    function claim(changed: Partial<typeof claims.current>) {
-      const wasLocked = claims.current.isLocked;
-      claims.current = { ...claims.current, ...changed };
-      const { isLocked } = claims.current;
+    function update(changed: Partial<typeof state.current>) {
+      const wasLocked = state.current.isLocked;
+      state.current = { ...state.current, ...changed };
+      const { isLocked } = state.current;
       if (isLocked !== wasLocked) navigation.setOptions({ gestureEnabled: !isLocked });
     }
     return {
-      setHasSheet: (hasSheet) => claim({ hasSheet }),
-      setIsLocked: (isLocked) => claim({ isLocked }),
-      release: () => claim({ hasSheet: false, isLocked: false }),
+      setHasSheet: (hasSheet) => update({ hasSheet }),
+      setIsLocked: (isLocked) => update({ isLocked }),
+      release: () => update({ hasSheet: false, isLocked: false }),
     };
   }, [navigation]);
 }

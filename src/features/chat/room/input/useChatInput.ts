@@ -32,11 +32,11 @@ async function readChatInfo(purchaseId: string) {
  * Returns whether the user may write, and a function that asks the servers again. It resolves to undefined, and changes
  * nothing, if the check fails.
  */
-function useWritability() {
+function useWriteAccess() {
   const { purchaseId, peerId, myRole } = useRoom();
   const { item, penalty } = useRoomPurchase();
   const ban = useReactiveVar(bannedChatRoom);
-  const [found, setFound] = useState({ canceled: false, deleted: false, expired: false });
+  const [checked, setChecked] = useState({ canceled: false, deleted: false, expired: false });
 
   async function checkIsOpen(): Promise<boolean | undefined> {
     const info = await readChatInfo(purchaseId);
@@ -44,12 +44,12 @@ function useWritability() {
     const canceled = Boolean(info.isPenalized);
     const deleted = getClientSideItemStatus(info.itemStatus, canceled) === "DELETED";
     const expired = (myRole === "Buyer" ? info.sellerStatus : info.buyerStatus) !== "ACTIVE";
-    setFound({ canceled, deleted, expired });
+    setChecked({ canceled, deleted, expired });
 
-    const held = chatPurchaseVar();
-    if (held.id === purchaseId && held.item) {
+    const purchase = chatPurchaseVar();
+    if (purchase.id === purchaseId && purchase.item) {
       const status = info.itemStatus;
-      handleChatPurchase({ status: info.purchaseStatus, penalty: canceled, item: { ...held.item, status } });
+      handleChatPurchase({ status: info.purchaseStatus, penalty: canceled, item: { ...purchase.item, status } });
     }
     if (canceled || deleted || expired) return false;
 
@@ -60,9 +60,9 @@ function useWritability() {
 
   const state = {
     ban,
-    isDeleted: found.deleted || getClientSideItemStatus(item?.status, Boolean(penalty)) === "DELETED",
-    isPenalized: found.canceled || Boolean(penalty),
-    isExpired: found.expired,
+    isDeleted: checked.deleted || getClientSideItemStatus(item?.status, Boolean(penalty)) === "DELETED",
+    isPenalized: checked.canceled || Boolean(penalty),
+    isExpired: checked.expired,
   };
   return { inputDisabled: lockReason(state) !== undefined, placeholder: getChatPlaceholder(state), checkIsOpen };
 }
@@ -72,7 +72,7 @@ export function useChatInput() {
   const { firebaseId, chatRoomId, chatRoomIdx } = room;
   const navigate = useTypeCastedNavigate();
   const isOffline = useConnection() === "disconnected";
-  const { inputDisabled, placeholder, checkIsOpen } = useWritability();
+  const { inputDisabled, placeholder, checkIsOpen } = useWriteAccess();
   const { send } = useSendMessage(room);
   const { setUnsentChats } = useUnsentChats(chatRoomId);
   const typed = useTypedText(`chat/${chatRoomId}`);

@@ -8,7 +8,7 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { isRefusal } from "@/api/outcome";
 import type { CardAction } from "@/features/chat/room/itemCard/cardState";
 import { watchRoomInFront } from "@/features/chat/roomInFront";
-import { createPurchase, orderTypeSheet, showOpenPayment } from "@/features/items/buying";
+import { createPurchase, openCompletionIfPaid, orderTypeSheet } from "@/features/items/buying";
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { hideKeyboard } from "@/platform/keyboard";
 import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -61,7 +61,7 @@ async function onMoveBuyScreen(itemId: string, navigate: TypeCastedNavigate, che
 
   const isStillInFront = watchRoomInFront();
   const purchase = await findOrCreatePurchase(itemId).catch(explain);
-  if (!purchase || !isStillInFront() || showOpenPayment(purchase, navigate)) return;
+  if (!purchase || !isStillInFront() || openCompletionIfPaid(purchase, navigate)) return;
   // The sheet reads the room's purchase, of which the card had loaded only a part.
   handleChatPurchase(purchase);
   handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, "ScreenChatRoom");

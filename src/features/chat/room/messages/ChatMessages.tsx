@@ -40,7 +40,7 @@ export function ChatMessages({ chatList, onEndReached }: ChatMessagesProps) {
   const author = nickname || "상대방";
   const rows = useMemo(() => chatRows(chatList, userId), [chatList, userId]);
   const openPhoto = useOpenPhoto(chatList);
-  const List = useIsScreenReaderOn() ? ListToRead : InvertedList;
+  const List = useIsScreenReaderOn() ? ScreenReaderList : InvertedList;
 
   const renderRow: ListRenderItem<ChatRow> = useCallback(
     ({ item: row }) => {
@@ -106,13 +106,13 @@ function InvertedList({ rows, renderRow, newestIdx, loadOlder }: ListProps) {
  * Screen readers on phones read rows in layout order, which is newest first in an inverted list. With a screen reader,
  * the list is therefore not inverted, and scrolls to its end until the user scrolls up.
  */
-function ListToRead({ rows, renderRow, loadOlder }: ListProps) {
+function ScreenReaderList({ rows, renderRow, loadOlder }: ListProps) {
   const list = useRef<FlatList<ChatRow>>(null);
   const isAtEnd = useRef(true);
   const offset = useRef(0);
   const oldestFirst = useMemo(() => [...rows].reverse(), [rows]);
 
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+  function trackPosition({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     if (contentOffset.y < offset.current) isAtEnd.current = false;
     if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) isAtEnd.current = true;
@@ -129,7 +129,7 @@ function ListToRead({ rows, renderRow, loadOlder }: ListProps) {
       maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
       onStartReached={loadOlder}
       onStartReachedThreshold={1}
-      onScroll={follow}
+      onScroll={trackPosition}
       onContentSizeChange={() => isAtEnd.current && list.current?.scrollToEnd({ animated: false })}
     />
   );
@@ -141,10 +141,10 @@ function UnsentChats() {
   const sendingIds = useReactiveVar(sendingIdsVar);
   return (
     <View>
-      {unsentChats.map((chat, place) => {
+      {unsentChats.map((chat, index) => {
         // Earlier versions stored a photo that failed twice under the same id twice.
-        const isRepeated = unsentChats.findIndex(({ id }) => id === chat.id) < place;
-        const key = isRepeated ? `${chat.id}-${place}` : chat.id;
+        const isRepeated = unsentChats.findIndex(({ id }) => id === chat.id) < index;
+        const key = isRepeated ? `${chat.id}-${index}` : chat.id;
         return sendingIds.has(chat.id) ? (
           <ChatSendingBubble key={key} value={chat} />
         ) : (

@@ -11,7 +11,7 @@ const LINES = [
   "VESK 앱이 아닌 외부 링크 결제, 직접 송금을 요구하는 경우 사기 위험이 있으니, 고객센터로 신고해 주세요.",
 ];
 
-/** Unfolded in a room without messages, except on small screens. */
+/** The notice is expanded at first in a room without messages, except on small screens. */
 function useTopNotice(foldable: boolean) {
   const [choice, setChoice] = useState<{ foldable: boolean; folded: boolean }>();
   const folded = choice?.foldable === foldable ? choice.folded : foldable || getModelName() === "iPhone SE";

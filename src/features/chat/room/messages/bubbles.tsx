@@ -1,9 +1,9 @@
 import { Image } from "expo-image";
-import { memo } from "react";
+import { type ComponentType, memo } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import type { ChatDto } from "@/api/protocol/records/chat";
 import { IconChatDiscard, IconChatRetry } from "@/assets/icons/chat";
-import { messageTypes } from "@/features/chat/messageTypes";
+import { type MessageLook, messageTypes } from "@/features/chat/messageTypes";
 import type { RoomKeys } from "@/features/chat/sending/findSentChat";
 import { useResendMessage } from "@/features/chat/sending/useResendMessage";
 import type { UnsentChat } from "@/features/chat/sending/useUnsentChats";
@@ -35,7 +35,7 @@ export const ChatMyBubble = withErrorBoundary(function ChatMyBubble({ data, onPr
   const unread = data.unreadChatUserCount;
   return (
     <View {...screenReaderGrouping(data)} style={[styles.row, styles.mineRow]}>
-      <Message {...data} author={ME} look={styles.mine} onPressPhoto={() => onPressPhoto(data)} />
+      <Message {...data} author={ME} bubbleStyle={styles.mine} onPressPhoto={() => onPressPhoto(data)} />
       <View style={styles.marks}>
         {unread > 0 && (
           <Text role="img" aria-label={`읽지 않은 사람 ${unread}명`} style={styles.unread}>
@@ -55,7 +55,7 @@ export const ChatOpponentBubble = withErrorBoundary(function ChatOpponentBubble(
 }: BubbleProps & Author) {
   return (
     <View {...screenReaderGrouping(data)} style={styles.row}>
-      <Message {...data} author={author} look={styles.theirs} onPressPhoto={() => onPressPhoto(data)} />
+      <Message {...data} author={author} bubbleStyle={styles.theirs} onPressPhoto={() => onPressPhoto(data)} />
       <Text style={styles.time}>{convertTimestampToChatTimeFormat(data.sentAt)}</Text>
     </View>
   );
@@ -70,7 +70,7 @@ export const ChatSendingBubble = memo(function ChatSendingBubble({ value }: { va
   const showPhoto = useShowUnsentPhoto(value);
   return (
     <View {...screenReaderGrouping(value)} style={[styles.row, styles.mineRow]}>
-      <Message {...value} author={ME} look={styles.mine} onPressPhoto={showPhoto} />
+      <Message {...value} author={ME} bubbleStyle={styles.mine} onPressPhoto={showPhoto} />
       <Text style={styles.time}>전송 중</Text>
     </View>
   );
@@ -88,7 +88,7 @@ export const ChatFailedBubble = memo(function ChatFailedBubble({ value, room }: 
       style={[styles.row, styles.mineRow]}
       onPress={onDeleteFailedMessage}
     >
-      <Message {...value} author={ME} look={styles.mine} onPressPhoto={showPhoto} />
+      <Message {...value} author={ME} bubbleStyle={styles.mine} onPressPhoto={showPhoto} />
       <PressArea label="전송 실패" reach={11} style={styles.retry} onPress={onDeleteFailedMessage}>
         <IconChatRetry />
         <IconChatDiscard />
@@ -97,29 +97,39 @@ export const ChatFailedBubble = memo(function ChatFailedBubble({ value, room }: 
   );
 });
 
-interface MessageProps extends Pick<ChatDto, "chatType" | "content">, Author {
-  look: StyleProp<ViewStyle>;
+interface ContentProps extends Pick<ChatDto, "content">, Author {
+  bubbleStyle: StyleProp<ViewStyle>;
   onPressPhoto: () => void;
 }
 
-function Message({ chatType, content, author, look, onPressPhoto }: MessageProps) {
-  if (isPhoto({ chatType })) {
-    return <ChatImageBubble data={content} author={author} onPress={onPressPhoto} />;
-  }
+function ChatText({ content, author, bubbleStyle }: ContentProps) {
   return (
-    <View style={[styles.bubble, look]}>
+    <View style={[styles.bubble, bubbleStyle]}>
       <HiddenText>{`${author}:`}</HiddenText>
       <Text style={styles.text}>{content}</Text>
     </View>
   );
 }
 
-function ChatImageBubble({ data, author, onPress }: { data: string; onPress: () => void } & Author) {
+function ChatPhoto({ content, author, onPressPhoto }: ContentProps) {
   return (
-    <PressArea label={`${author}의 사진 크게 보기`} onPress={onPress}>
-      <Image source={data} contentFit="cover" style={styles.photo} />
+    <PressArea label={`${author}의 사진 크게 보기`} onPress={onPressPhoto}>
+      <Image source={content} contentFit="cover" style={styles.photo} />
     </PressArea>
   );
+}
+
+/** The bubbles of users. Notices are drawn by `notices.tsx`. */
+const contentByLook: Record<Exclude<MessageLook, "notice" | "hidden">, ComponentType<ContentProps>> = {
+  text: ChatText,
+  photo: ChatPhoto,
+};
+
+function Message({ chatType, ...props }: ContentProps & Pick<ChatDto, "chatType">) {
+  const { look } = messageTypes[chatType];
+  if (look === "notice" || look === "hidden") return null;
+  const Content = contentByLook[look];
+  return <Content {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,13 +4,13 @@ import { ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
 import { chatRows } from "./chatRows";
 
 const on = (day: number, idx = day) => ChatDto.fromPartial({ idx, sentAt: new Date(2026, 2, day, 12).getTime() });
-const drawn = (chats: ChatDto[]) =>
+const getKinds = (chats: ChatDto[]) =>
   chatRows(chats, "me").map((row) => (row.kind === "timeline" ? new Date(row.time).getDate() : row.kind));
 
-test("the first message of each day has a date above it", () => {
-  expect(drawn([on(5, 9), on(5, 8), on(4), on(3)])).toEqual(["theirs", "theirs", 5, "theirs", 4, "theirs"]);
-  expect(drawn([on(5, 9), on(5, 8)])).toEqual(["theirs", "theirs", 5]);
-  expect(drawn([])).toEqual([]);
+test("a date is shown where the day changes, and above the messages of a single day", () => {
+  expect(getKinds([on(5, 9), on(5, 8), on(4), on(3)])).toEqual(["theirs", "theirs", 5, "theirs", 4, "theirs"]);
+  expect(getKinds([on(5, 9), on(5, 8)])).toEqual(["theirs", "theirs", 5]);
+  expect(getKinds([])).toEqual([]);
 });
 
 test.each<[Partial<ChatDto>, boolean]>([
@@ -21,7 +21,7 @@ test.each<[Partial<ChatDto>, boolean]>([
   [{ jsonContent: "{broken" }, false],
   [{ jsonContent: "null" }, false],
   [{ jsonContent: '{"title":{}}' }, false],
-])("the notice %j is shown: %s", (fields, isDrawn) => {
+])("the notice %j is shown: %s", (fields, isShown) => {
   const notice = { ...on(5, 9), chatType: ChatDto_ChatType.JSON, ...fields };
-  expect(drawn([notice, on(5, 8)])).toEqual([...(isDrawn ? ["notice"] : []), "theirs", 5]);
+  expect(getKinds([notice, on(5, 8)])).toEqual([...(isShown ? ["notice"] : []), "theirs", 5]);
 });

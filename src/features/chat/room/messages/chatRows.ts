@@ -1,5 +1,5 @@
 import type { ChatDto } from "@/api/protocol/records/chat";
-import { messageTypes } from "@/features/chat/messageTypes";
+import { type MessageLook, messageTypes } from "@/features/chat/messageTypes";
 import { startOfDay } from "@/ui/format/time";
 
 export interface ChatNoticeRecord {
@@ -25,25 +25,38 @@ function readNotice(jsonContent: string): ChatNoticeRecord | undefined {
   }
 }
 
-function toRow(chat: ChatDto, userId: string): ChatRow | undefined {
-  const key = String(chat.idx);
-  const isMine = chat.senderId === userId;
-  const { look } = messageTypes[chat.chatType];
-  if (look === "text" || look === "photo") return { key, kind: isMine ? "mine" : "theirs", chat };
-  if (look !== "notice" || (chat.isChatHiddenKeyword && !isMine)) return undefined;
-  const notice = readNotice(chat.jsonContent);
-  return notice && { key, kind: "notice", notice };
+function bubbleRow(chat: ChatDto, isMine: boolean): ChatRow {
+  return { key: String(chat.idx), kind: isMine ? "mine" : "theirs", chat };
 }
+
+function noticeRow(chat: ChatDto, isMine: boolean): ChatRow | undefined {
+  if (chat.isChatHiddenKeyword && !isMine) return undefined;
+  const notice = readNotice(chat.jsonContent);
+  return notice && { key: String(chat.idx), kind: "notice", notice };
+}
+
+const createRow: Record<MessageLook, (chat: ChatDto, isMine: boolean) => ChatRow | undefined> = {
+  text: bubbleRow,
+  photo: bubbleRow,
+  notice: noticeRow,
+  hidden: () => undefined,
+};
 
 const dayOf = ({ sentAt }: ChatDto) => startOfDay(sentAt);
 const dateRow = (chat: ChatDto): ChatRow => ({ key: `day of ${chat.idx}`, kind: "timeline", time: chat.sentAt });
 
-/** Returns the rows of the room, newest first. There is a date above the first message of each day. */
+/**
+ * Returns the rows of the room, newest first. A date is shown where the day changes. If all messages are from one day, it
+ * is shown above the oldest.
+ */
 export function chatRows(chats: readonly ChatDto[], userId: string): ChatRow[] {
-  const rows = chats.flatMap((chat, place) => {
-    const older = chats[place + 1];
+  const rows = chats.flatMap((chat, index) => {
+    const older = chats[index + 1];
     const beginsDay = older !== undefined && dayOf(older) !== dayOf(chat);
-    return [toRow(chat, userId), beginsDay ? dateRow(chat) : undefined].filter((row) => row !== undefined);
+    return [
+      createRow[messageTypes[chat.chatType].look](chat, chat.senderId === userId),
+      beginsDay ? dateRow(chat) : undefined,
+    ].filter((row) => row !== undefined);
   });
   const oldest = chats.at(-1);
   return oldest && !rows.some(({ kind }) => kind === "timeline") ? [...rows, dateRow(oldest)] : rows;

@@ -18,7 +18,8 @@ const CATCH_UP_MS = 600;
 const RETRY_MS = 5000;
 
 /**
- * Returns the number in a signal's value, which is an object or its JSON. 0 if there is none. Throws if it is not JSON.
+ * Returns the message's index from a signal's value, which is an object or its JSON. Returns 0 if it contains none, and
+ * throws if a text is not JSON.
  */
 function signalledIdx(value: unknown): number {
   const last: unknown = typeof value === "string" ? JSON.parse(value) : value;
@@ -72,8 +73,8 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
       }
 
       /**
-       * The other user has opened the room and read the messages. A fetch from the background would mark ours as read
-       * too.
+       * Updates the read marks when the other user has opened the room. Does nothing in the background, because the
+       * server would treat the fetch as entering the room.
        */
       function onJoined(joinedId: unknown) {
         if (joinedId && joinedId !== userId && getAppState() === "active") refetch();
@@ -98,7 +99,7 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
     hasFailed,
     reloadChats: refetch,
     firstPage: pages[0]?.chats,
-    isRenewing: isFetching && !isLoadingMore,
+    isRefetching: isFetching && !isLoadingMore,
     onEndReached: loadMore,
   };
 }

@@ -44,6 +44,7 @@ export function ScreenDidiRerudPickupAddress() {
 }
 
 function useScreenDidiRerudPickupAddress() {
+  // Despite its name, the parameter `return` is true for the pickup address.
   const isPickup = useRouteParam("ScreenDidiRerudPickupAddress")?.return;
   const { title, sheet, Card } = purposes[isPickup ? "pickup" : "return"];
   const goAddressRegistration = useCallback(() => handleOpenBottomModal(sheet), [sheet]);

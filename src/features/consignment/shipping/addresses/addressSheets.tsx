@@ -46,7 +46,7 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
   const { readIsServed } = usePickupArea(values.postalCode);
   const returnToHistory = useReturnToHistory();
 
-  function giveUp() {
+  function closeAndReturn() {
     handleCloseBottomModal();
     returnToHistory();
   }
@@ -58,7 +58,7 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
       button={{
         btnName: "저장하기",
         disabled: !isComplete(values) || values.detail === "",
-        onPress: async () => ((await readIsServed()) ? save() : showOutOfArea(giveUp)),
+        onPress: async () => ((await readIsServed()) ? save() : showOutOfArea(closeAndReturn)),
       }}
     >
       {fields}

@@ -24,11 +24,11 @@ export function usePickupArea(postalCode: string | undefined) {
   return { isServed, readIsServed, error };
 }
 
-/** Explains that pickup is not available. Calls `giveUp` if the seller agrees to send the item by parcel. */
-export async function showOutOfArea(giveUp: () => void) {
+/** Shows a popup that pickup is not available. Calls `onAccepted` if the seller agrees to send the item by parcel. */
+export async function showOutOfArea(onAccepted: () => void) {
   const isAccepted = await ask({
     title: "입력하신 주소는 현재 베스크 요원이\n방문 할 수 없는 지역입니다.",
     text: "현재 서울, 경기, 인천 외 지역에서는\n이용이 불가합니다.\n서비스 지역 확대를 위해 노력하겠습니다. 착불 택배로 상품을 발송해 주세요.",
   });
-  if (isAccepted) giveUp();
+  if (isAccepted) onAccepted();
 }

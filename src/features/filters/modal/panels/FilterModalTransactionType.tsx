@@ -4,7 +4,7 @@ import { useShownFilter } from "@/features/filters/modal/filterTargets";
 import { FilterModalDraggable, FilterModalFooter } from "@/features/filters/modal/frame";
 import { OptionLine } from "@/features/filters/modal/panels/OptionLine";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
-import { tradeMethods } from "@/features/filters/panels/tradeMethods";
+import { transactionTypeTexts } from "@/features/filters/panels/transactionTypeTexts";
 import { toggled } from "@/ui/list/arrays";
 
 const types = ["DELIVERY", "DIRECT", "CONSIGNMENT"] as const;
@@ -23,7 +23,7 @@ export function FilterModalTransactionType() {
       {types.map((type) => (
         <Fragment key={type}>
           <OptionRow
-            {...tradeMethods[type]}
+            {...transactionTypeTexts[type]}
             bullet="•"
             isChosen={state.selectorTransactionType.includes(type)}
             onPress={() => toggle(type)}

@@ -7,7 +7,7 @@ import type { BoughtPurchase } from "@/features/orders/order";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { getDateParts } from "@/ui/format/time";
-import { EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { PressArea } from "@/ui/press/PressArea";
 import { MINUTE } from "@/ui/timing/durations";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
@@ -38,7 +38,7 @@ export function CanclePurchaseButton({ purchase, onCancleCallback }: CanclePurch
   return (
     <Tooltip
       title={"구매 완료 시점으로부터\n5분 이내 취소가 가능합니다."}
-      subTitle={isCancelable && paidAt ? boughtAt(paidAt) : "(취소 가능시간 종료)"}
+      subTitle={isCancelable && paidAt ? purchaseTimeText(paidAt) : "(취소 가능시간 종료)"}
       isShownOnMount={isFirstPaidPurchase && isCancelable}
     >
       {(explain) => (
@@ -52,7 +52,7 @@ export function CanclePurchaseButton({ purchase, onCancleCallback }: CanclePurch
   );
 }
 
-function boughtAt(paidAt: number): string {
+function purchaseTimeText(paidAt: number): string {
   const { hour, minute } = getDateParts(paidAt);
   return `구매 시각 : ${hour}시 ${minute}분`;
 }

@@ -17,6 +17,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
+/** The side of the cropped thumbnail in pixels. */
 const SNOW_SIDE = 1200;
 
 const getBadgeWithThumbnail = (order: number) => (order === 1 ? "대표" : numberOrEmptyRing(order));
@@ -32,7 +33,7 @@ export function useScreenGallery() {
   const { isAddingPhotos, isEditingThumbnail } = useRouteParam("ScreenGallery") ?? {};
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const { uploadBehindPage, editThumbnailImage } = useUploadImage();
+  const { uploadInBackground, editThumbnailImage } = useUploadImage();
   const [album, setAlbum] = useState(RECENT_ALBUM);
   const [isAlbumListOpen, setIsAlbumListOpen] = useState(false);
   const [cameraPhotos, setCameraPhotos] = useState<Photo[]>([]);
@@ -66,9 +67,9 @@ export function useScreenGallery() {
   async function addSelection() {
     const [first] = selectedUris;
     if (!first || !navigation.isFocused()) return false;
-    if (isAddingPhotos) return uploadBehindPage(selectedUris);
+    if (isAddingPhotos) return uploadInBackground(selectedUris);
     const square = await cropToSquare(first);
-    return square !== undefined && uploadBehindPage(selectedUris, square);
+    return square !== undefined && uploadInBackground(selectedUris, square);
   }
 
   const pickPhoto = useStableCallback(({ uri }: Photo) => {

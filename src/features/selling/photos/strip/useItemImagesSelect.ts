@@ -29,7 +29,7 @@ export function useItemImagesSelect() {
   const { nativeAlbumUserIds = [] } = useAtomValue(serverlessServiceControllerAtom);
   const photos = useReactiveVar(uploadSellingItemLocalImagesVar);
   const thumbnailUrl = useDraft((draft) => draft.thumbnailImage?.url);
-  const arePhotosKnown = useDraft((draft) => draft.extraImages !== undefined);
+  const arePhotosLoaded = useDraft((draft) => draft.extraImages !== undefined);
   const isLocked = useDraft(isNoLongerDraft);
   const isAddingPhotos = photos.length > 0;
   const usesSystemPicker = () => nativeAlbumUserIds.includes(userVar()?.id ?? "");
@@ -54,7 +54,7 @@ export function useItemImagesSelect() {
     photos,
     thumbnailUrl: isAddingPhotos ? thumbnailUrl : undefined,
     isLocked,
-    canAdd: newItem && arePhotosKnown && photos.length < PHOTO_LIMIT,
+    canAdd: newItem && arePhotosLoaded && photos.length < PHOTO_LIMIT,
     add,
     editThumbnail,
     viewThumbnail: () => view(0),

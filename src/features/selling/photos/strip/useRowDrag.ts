@@ -25,7 +25,8 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, i
   const scroller = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const contentWidth = useRef(0);
-  const areClicksBlocked = useRef(false);
+  /** Like `isDragging`, but stays true until the browser has fired the click that follows a drop with the mouse. */
+  const isTileHeld = useRef(false);
   const [isDragging, setIsDragging] = useState(false);
 
   /** The order on the screen. During a drag it differs from `keys`, which changes after the drop. */
@@ -52,8 +53,8 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, i
     order.value = [...others.slice(0, index), key, ...others.slice(index)];
   });
 
-  useEffect(() => blockClicks(area.current, () => areClicksBlocked.current), []);
-  useEffect(() => preventScroll(area.current, () => areClicksBlocked.current), []);
+  useEffect(() => blockClicks(area.current, () => isTileHeld.current), []);
+  useEffect(() => preventScroll(area.current, () => isTileHeld.current), []);
 
   useEffect(() => {
     if (!isDragging) return;
@@ -68,7 +69,7 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, i
   }, [isDragging, width, finger, scrolled]);
 
   const onLift = useStableCallback(() => {
-    areClicksBlocked.current = true;
+    isTileHeld.current = true;
     setIsDragging(true);
     playHaptic("impactLight");
   });
@@ -77,9 +78,9 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, i
     setIsDragging(false);
     if (keys[index] === key) order.set(keys);
     else onMove(key, index);
-    // The browser fires the mouse click right after the drop, so unblock clicks in the next task.
+    // The browser fires the click right after the drop, so reset this in the next task.
     setTimeout(() => {
-      areClicksBlocked.current = false;
+      isTileHeld.current = false;
     });
   });
 

@@ -1,8 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { closePopup, popupVar } from "@/ui/popup/centrePopup";
+import { closePopup, popupVar } from "@/ui/popup/centerPopup";
 import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
-const loadPopup = () => import("@/ui/popup/centre/Popup").then((module) => module.Popup);
+const loadPopup = () => import("@/ui/popup/center/Popup").then((module) => module.Popup);
 
 export function PopupWrapper() {
   const { open } = useReactiveVar(popupVar).payload;

@@ -19,7 +19,7 @@ for (const person of ["buyer", "seller"] as const) {
     shop.omitsOptionalFields = true;
     const phone = launch(person);
     const scene = { shop, me: getUserId(shop, person), phone };
-    await phone.untilStarted();
+    await phone.waitUntilStarted();
 
     for (const { name, row } of screens.filter(({ row: { as = "buyer" } }) => as === person)) {
       const params = typeof row.params === "function" ? row.params(scene) : row.params;

@@ -14,14 +14,14 @@ import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
 
 /** Starts a direct trade. The buyer can pay only after a chat with the seller. */
-export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
+export function useStartDirectTrade({ id, item, isFromChat }: SheetPurchase) {
   const navigate = useTypeCastedNavigate();
   const watchScreen = useWatchScreen();
 

@@ -26,7 +26,7 @@ export function WornRow({
   );
 }
 
-export interface WornItem {
+export interface WornItemInfo {
   designerId: string;
   designerName: string;
   lineupName?: string | null;
@@ -34,7 +34,7 @@ export interface WornItem {
 }
 
 /** A chip with the picture and names of a worn item, followed by `children`. */
-export function CategoryItemView({ item, children }: PropsWithChildren<{ item: WornItem }>) {
+export function CategoryItemView({ item, children }: PropsWithChildren<{ item: WornItemInfo }>) {
   const brand = useReactiveVar(PcPdDesignerVar).find(({ id }) => id === item.designerId);
   const url = item.image?.url || brand?.designerImage?.url;
   const isLogo = !item.image?.url || item.image.url.includes("DESIGNER");

@@ -17,20 +17,20 @@ export interface PopupPayload {
   category?: EnumPopupCategory;
   title?: string;
   subTitle?: string;
-  /** Drawn for the categories `Content` and `ContentAndCancel`. */
+  /** Shown only in the categories `Content` and `ContentAndCancel`. */
   content?: ReactNode;
   okText?: string;
   cancelText?: string;
-  /** Runs in place of closing: whoever gives it closes the popup in it. */
+  /** Called by the right button instead of closing the popup. It must close the popup itself. */
   action?: () => unknown;
-  /** Runs after the popup has closed itself. */
+  /** Called after a button has closed the popup. */
   cancelAction?: () => void;
-  /** Runs in place of closing when the back key is pressed. */
+  /** Called by the back key instead of closing the popup. */
   forceCloseAction?: () => void;
   isSingleButton?: boolean;
   buttonHidden?: boolean;
   btnFullWidth?: boolean;
-  /** What the box lacks to the window's width. */
+  /** The box is narrower than the window by this. */
   contentSize?: number;
   paddingLeft?: string;
 }
@@ -51,7 +51,7 @@ export const popupVar = makeVar<{ payload: PopupPayload }>({
   payload: { ...closed, buttonHidden: false, contentSize: 96 },
 });
 
-/** Shows the popup in the middle of the window; one that is shown already turns into it. */
+/** Shows a popup in the center of the window. Replaces the content if the popup is already open. */
 export function openPopup(payload: PopupPayload) {
   popupVar({ payload });
 }

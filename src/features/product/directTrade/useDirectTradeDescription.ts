@@ -7,7 +7,7 @@ import { USER_GET_DIRECT_TRANSACTION_DESCRIPTION } from "@/api/graphql/documents
 type Item = NonNullable<ResultOf<typeof USER_GET_DIRECT_TRANSACTION_DESCRIPTION>["userGetItem"]>;
 
 /** The server's notice about a direct trade of the item. It is fetched each time the page is focused. */
-export function useDirectTrade(itemId: string) {
+export function useDirectTradeDescription(itemId: string) {
   const [description, setDescription] = useState<Item["directTransactionDescription"]>();
 
   useFocusEffect(

@@ -7,8 +7,8 @@ import { finalizePayment } from "@/features/payment/openPayments/finalizePayment
 import { isPaid, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
-import { followedPaymentsVar, getOpenPayment, getUnfollowedPayments } from "@/state/buying/openPayments";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { getBackgroundPayments, getOpenPayment, screenPaymentsVar } from "@/state/buying/openPayments";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
 import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
@@ -33,14 +33,14 @@ function showNotPaid({ item }: Purchase) {
 }
 
 /**
- * Finalizes the payments that no screen follows, and shows the results. Payments that the buyer cancelled end silently.
+ * Finalizes the payments that no screen handles, and shows the results. Payments that the buyer cancelled end silently.
  */
-export const finalizeUnattendedPayments = sendOnce(
+export const finalizeBackgroundPayments = sendOnce(
   async (navigate: TypeCastedNavigate, logEvent: (event: EventProperties) => void) => {
-    for (const payment of getUnfollowedPayments()) {
+    for (const payment of getBackgroundPayments()) {
       const purchase = await finalizePayment(payment.purchaseId).catch(() => undefined);
-      // If a screen follows the payment now, that screen shows the result.
-      if (!purchase || getOpenPayment(purchase.id) || followedPaymentsVar().includes(purchase.id)) continue;
+      // If a screen handles the payment now, that screen shows the result.
+      if (!purchase || getOpenPayment(purchase.id) || screenPaymentsVar().includes(purchase.id)) continue;
       if (isPaid(purchase)) {
         updateCheckout(purchase);
         reportPurchase(purchase, logEvent);

@@ -3,7 +3,7 @@ import { ImgcardpromoBanner } from "@/assets/images/popup";
 import { isNoticeViewVar, saveCancleRevengeShoppingVar } from "@/state/shell/sheets";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { closePopup } from "@/ui/popup/centrePopup";
+import { closePopup } from "@/ui/popup/centerPopup";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** A promotional image instead of the popup's box. */

@@ -9,15 +9,15 @@ import { mapPages } from "@/state/serverLists/usePagedList";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 /** Returns a function that downloads an offered coupon of the list. */
-export function useTakeCoupon(params: UserListUserCouponsRequest) {
+export function useDownloadCoupon(params: UserListUserCouponsRequest) {
   const { mutateAsync: download } = useDownloadCouponMutationWithoutRefetch();
   const showsOffersOnly = params.statusIn.every((status) => status === UserCouponDto_Status.PENDING);
 
   return async ({ couponId }: UserCouponDto) => {
     try {
-      const [taken] = (await download({ couponIds: [couponId] })).userCoupons;
+      const [downloaded] = (await download({ couponIds: [couponId] })).userCoupons;
       // A reload would remove the coupon from this list while the user is looking at it.
-      if (showsOffersOnly && taken) replaceInList(params, taken);
+      if (showsOffersOnly && downloaded) replaceInList(params, downloaded);
       else refreshCouponLists();
       handleOpenToastMessage("쿠폰을 받았습니다.");
     } catch (error) {
@@ -27,10 +27,10 @@ export function useTakeCoupon(params: UserListUserCouponsRequest) {
   };
 }
 
-function replaceInList(params: UserListUserCouponsRequest, taken: UserCouponDto) {
+function replaceInList(params: UserListUserCouponsRequest, downloaded: UserCouponDto) {
   const replaced = (page: UserListUserCouponsResult) => ({
     ...page,
-    userCoupon: page.userCoupon.map((coupon) => (coupon.couponId === taken.couponId ? taken : coupon)),
+    userCoupon: page.userCoupon.map((coupon) => (coupon.couponId === downloaded.couponId ? downloaded : coupon)),
   });
   queryClient.setQueryData(queryKeys.coupons.userCoupon(params), mapPages(replaced));
 }

@@ -1,7 +1,7 @@
 import { expect, test } from "./support/fixtures";
-import { answerSignIn, BUYER } from "./support/joining";
 import { button, cards, firstVisible, goBack } from "./support/locators";
 import { chooseGrade } from "./support/searches";
+import { answerSignIn, BUYER } from "./support/signIn";
 
 test("an item card on Home opens the item, and the back button returns to Home", async ({ page }) => {
   await page.goto("/");

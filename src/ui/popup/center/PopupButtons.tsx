@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { PopupPayload } from "@/ui/popup/centrePopup";
+import type { PopupPayload } from "@/ui/popup/centerPopup";
 import { PopupButton } from "@/ui/popup/layer/PopupButton";
 
 const withCancel: ReadonlySet<PopupPayload["category"]> = new Set(["Cancel", "Input", "ContentAndCancel"]);

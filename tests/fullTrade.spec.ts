@@ -4,14 +4,6 @@ import { agreeToAll, bestCoupon, chargeCard, readPurchase, tapOption } from "./s
 import { startStep, termsLink } from "./support/certification";
 import { messageField, openRoomList, sendMessage, unreadMarks } from "./support/chatting";
 import { expect, test } from "./support/fixtures";
-import {
-  agreeToSignUpTerms,
-  answerIdentityService,
-  BUYER,
-  closeWelcome,
-  signIn,
-  UNREGISTERED,
-} from "./support/joining";
 import { button, cards, checkbox, field, firstVisible, photo, radio, servicePage, tab } from "./support/locators";
 import { advanceOrder, fillInvoice } from "./support/orders";
 import { nextAnswer } from "./support/requests";
@@ -26,6 +18,7 @@ import {
   stripPhotos,
   tickCheckList,
 } from "./support/selling";
+import { agreeToSignUpTerms, answerIdentityService, BUYER, closeWelcome, signIn, UNREGISTERED } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 import { closeGalleryGuide, uploadedPhotos } from "./support/writing";
 

@@ -1,8 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { Content, PopupSubTitle, PopupTitle } from "@/ui/popup/blocks";
-import { PopupButtons } from "@/ui/popup/centre/PopupButtons";
-import { PopupContentImage } from "@/ui/popup/centre/PopupContentImage";
-import { closePopup, type PopupPayload, popupVar } from "@/ui/popup/centrePopup";
+import { PopupButtons } from "@/ui/popup/center/PopupButtons";
+import { PopupContentImage } from "@/ui/popup/center/PopupContentImage";
+import { closePopup, type PopupPayload, popupVar } from "@/ui/popup/centerPopup";
 import { PopupLayer } from "@/ui/popup/layer/PopupLayer";
 import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
 

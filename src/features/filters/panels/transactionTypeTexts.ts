@@ -1,5 +1,5 @@
 /** The titles and descriptions of the transaction types in the filters. */
-export const tradeMethods = {
+export const transactionTypeTexts = {
   DELIVERY: {
     title: "택배 거래",
     lines: ["일반거래, 검수거래 선택 가능", "판매자가 일반 택배를 통해 상품 발송"],

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import { withFollow } from "./FollowControl";
+import { withItemFollow } from "./FollowControl";
 
 const page = SellingGetItemDetailResult_Item.create({
   item: { id: "IT1", viewCount: 3, followCount: 7 },
@@ -14,7 +14,7 @@ test.each([
   ["already followed when the user signs in", { isFollowed: true, followCount: 7 }, 7],
 ])("for an item that is %s, only the follow state and count change", (_case, change, followCount) => {
   const { isFollowed } = change;
-  expect(withFollow(page, { itemId: "IT1", ...change })).toEqual({
+  expect(withItemFollow(page, { itemId: "IT1", ...change })).toEqual({
     ...page,
     item: { ...page.item, isFollowed, followCount },
   });

@@ -4,7 +4,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-interface KeywordRowProps {
+interface KeywordChipRowProps {
   title: string;
   /** Shown to the right of the title. */
   action?: ReactNode;
@@ -12,7 +12,7 @@ interface KeywordRowProps {
 }
 
 /** A scrollable row of chips with a title. It scrolls back to the start when all chips fit into the window. */
-export function KeywordRow({ title, action, scroller, children }: PropsWithChildren<KeywordRowProps>) {
+export function KeywordChipRow({ title, action, scroller, children }: PropsWithChildren<KeywordChipRowProps>) {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.section}>
