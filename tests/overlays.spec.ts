@@ -3,6 +3,7 @@ import { test, touchCard } from "./overlays/app";
 import { findPoorTargets } from "./overlays/poorTargets";
 import { test as app, expect } from "./support/fixtures";
 import { followLink } from "./support/followLink";
+import { outlastTimers, tapOutsideSheet } from "./support/gestures";
 import { button, cards, tab } from "./support/locators";
 import { expectToast } from "./support/toasts";
 
@@ -11,16 +12,6 @@ test.describe.configure({ mode: "default" });
 
 /** A text in the sheet "DirectTransactionInfo". */
 const SHEET = "직거래 옵션이란?";
-
-/** Waits with a timer in the page, which always ends after the page's own shorter timers, even on a busy machine. */
-const outlastTimers = (page: Page, duration: number) =>
-  page.evaluate((delay) => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, delay))), duration);
-
-/** Taps above the open sheet, after it has finished opening. */
-async function tapOutsideSheet(page: Page) {
-  await outlastTimers(page, 450);
-  await page.touchscreen.tap(195, 60);
-}
 
 test("a popup and the sheet below it close separately, and then the screen receives touches again", async ({
   home,

@@ -11,14 +11,14 @@ import { unreadTotal } from "../world/chats";
 import { newId } from "../world/ids";
 import type { ItemStatus } from "../world/items";
 import { alarmsOf, itemsForKeywords, type KeywordAlarm, MAX_ALARM_COUNT, requireAlarm } from "../world/keywordAlarms";
-import { linkOf, type Notice, pictureOfItem } from "../world/notices";
+import { linkOf, type Notification, pictureOfItem } from "../world/notifications";
 import { refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
 import { pageFor } from "./paging";
 import { itemRecord } from "./records/items";
 import { optional } from "./records/values";
 
-const VIEWS: Record<Notice["type"], ViewType> = {
+const VIEWS: Record<Notification["type"], ViewType> = {
   ACTIVITY: ViewType.ACTIVITY,
   NOTICE: ViewType.ACTIVITY,
   TRANSACTION: ViewType.TRANSACTION,
@@ -26,20 +26,20 @@ const VIEWS: Record<Notice["type"], ViewType> = {
 };
 
 /** The app's notification list has two tabs: keyword alarms, and everything else. */
-const tabOf = ({ type }: Notice) => (type === "KEYWORD" ? ViewType.KEYWORD : ViewType.ACTIVITY);
+const tabOf = ({ type }: Notification) => (type === "KEYWORD" ? ViewType.KEYWORD : ViewType.ACTIVITY);
 
-function noticesInTab(viewType: number, { world, user }: GatewayContext): Notice[] {
-  return world.notices.all
+function notificationsInTab(viewType: number, { world, user }: GatewayContext): Notification[] {
+  return world.notifications.all
     .filter((notice) => notice.userId === user.id && tabOf(notice) === viewType)
     .sort((one, other) => other.sentAt - one.sentAt);
 }
 
 function unreadCountOf(viewType: number, context: GatewayContext): number {
   if (viewType === ViewType.CHAT) return unreadTotal(context.world, context.user);
-  return noticesInTab(viewType, context).filter(({ isRead }) => !isRead).length;
+  return notificationsInTab(viewType, context).filter(({ isRead }) => !isRead).length;
 }
 
-function noticeRecord(notice: Notice, { world }: GatewayContext): PartOf<NotificationDto> {
+function noticeRecord(notice: Notification, { world }: GatewayContext): PartOf<NotificationDto> {
   const { id, type, action, title, body, itemId, isRead, sentAt } = notice;
   return {
     id,
@@ -73,7 +73,7 @@ function itemStatuses(statuses: readonly number[]): ItemStatus[] {
 
 export const notificationOperations = {
   notificationListNotifications({ viewType, nextToken }, context) {
-    const page = pageFor({ nextToken }, noticesInTab(viewType, context));
+    const page = pageFor({ nextToken }, notificationsInTab(viewType, context));
     return {
       notifications: page.entries.map((notice) => noticeRecord(notice, context)),
       nextToken: page.nextToken,
@@ -81,7 +81,7 @@ export const notificationOperations = {
   },
 
   notificationSetReadAllNotifications({ viewType }, context) {
-    for (const notice of noticesInTab(viewType, context)) notice.isRead = true;
+    for (const notice of notificationsInTab(viewType, context)) notice.isRead = true;
     return {};
   },
 

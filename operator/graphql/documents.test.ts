@@ -218,7 +218,7 @@ const values: Record<string, (call: Call) => unknown> = {
   },
   listIapAutoRenewItems: () => ({}),
 
-  readNotificationInput: ({ world }) => ({ notificationId: first(world.notices.all).id }),
+  readNotificationInput: ({ world }) => ({ notificationId: first(world.notifications.all).id }),
   readAllNotificationsInput: () => ({}),
   upsertChattingNotificationEnabled: () => true,
   upsertPurchaseNotificationEnabled: () => true,

@@ -3,7 +3,7 @@ import { newId } from "../world/ids";
 import type { StoredImage } from "../world/images";
 import { discountPercentage } from "../world/items";
 import { enterDraw, isOpen, type LuckyDraw } from "../world/luckyDraws";
-import { notify } from "../world/notices";
+import { notify } from "../world/notifications";
 import { earnedEntry, pointBalance } from "../world/points";
 import { refusal, titledRefusal } from "../world/refusal";
 import type { World } from "../world/world";

@@ -1,16 +1,16 @@
 import type { Account } from "../world/accounts";
 import { roomsOf, unreadTotal } from "../world/chats";
 import { deleteRoom } from "../world/chatting";
-import type { Notice } from "../world/notices";
+import type { Notification } from "../world/notifications";
 import { refusal } from "../world/refusal";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { userRecord } from "./records/users";
 
-const noticeRecord = ({ id, type, isRead }: Notice) => ({ id, type, status: isRead ? "READ" : "UNREAD" });
+const noticeRecord = ({ id, type, isRead }: Notification) => ({ id, type, status: isRead ? "READ" : "UNREAD" });
 
-const noticesOf = ({ world, user }: GraphqlContext, types?: readonly string[] | null) =>
-  world.notices.all.filter(({ userId, type }) => userId === user.id && (!types?.length || types.includes(type)));
+const notificationsOf = ({ world, user }: GraphqlContext, types?: readonly string[] | null) =>
+  world.notifications.all.filter(({ userId, type }) => userId === user.id && (!types?.length || types.includes(type)));
 
 function setAlert(alert: keyof Account["alerts"], isOn: boolean, context: GraphqlContext) {
   context.account.alerts[alert] = isOn;
@@ -35,17 +35,17 @@ export const notificationOperations = {
     return true;
   },
   userCountUnreadNotifications: ({ countUnreadNotificationsArgs }, context) =>
-    noticesOf(context, countUnreadNotificationsArgs.typeIn).filter(({ isRead }) => !isRead).length,
+    notificationsOf(context, countUnreadNotificationsArgs.typeIn).filter(({ isRead }) => !isRead).length,
 
   userReadNotification({ readNotificationInput }, { world, user }) {
-    const notice = world.notices.getOrThrow(readNotificationInput.notificationId);
+    const notice = world.notifications.getOrThrow(readNotificationInput.notificationId);
     if (notice.userId !== user.id) throw refusal("Forbidden resource");
     notice.isRead = true;
     return noticeRecord(notice);
   },
 
   userReadAllNotifications({ readAllNotificationsInput }, context) {
-    for (const notice of noticesOf(context, readAllNotificationsInput.typeIn)) notice.isRead = true;
+    for (const notice of notificationsOf(context, readAllNotificationsInput.typeIn)) notice.isRead = true;
     return true;
   },
 

@@ -9,7 +9,7 @@ import {
   unreadCount,
 } from "./chats";
 import { newId } from "./ids";
-import { pictureOfItem } from "./notices";
+import { pictureOfItem } from "./notifications";
 import type { Purchase } from "./purchases";
 import { refusal } from "./refusal";
 import type { User } from "./users";

@@ -2,7 +2,7 @@ import { listingsOf } from "./consignmentRequests";
 import { type Consignment, DAYS_TO_SHIP, draftOf, takeOffSale } from "./consignments";
 import { DAY } from "./durations";
 import { newId, randomDigits } from "./ids";
-import { notify } from "./notices";
+import { notify } from "./notifications";
 import { refusal } from "./refusal";
 import type { World } from "./world";
 

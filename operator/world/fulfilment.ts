@@ -3,7 +3,7 @@ import { DAY } from "./durations";
 import { newId } from "./ids";
 import type { ItemStatus } from "./items";
 import { requireOwnPurchase, requireOwnSale } from "./ordering";
-import { notifyBuyerOrSeller } from "./orderNotices";
+import { notifyBuyerOrSeller } from "./orderNotifications";
 import { earnedEntry } from "./points";
 import { type Delivery, earnedPoints, type Purchase, priceOf, REFUND_WINDOW } from "./purchases";
 import { refusal, titledRefusal } from "./refusal";

@@ -1,6 +1,6 @@
 import { findItems } from "./itemSearch";
 import type { Item, ItemStatus } from "./items";
-import { notify } from "./notices";
+import { notify } from "./notifications";
 import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";

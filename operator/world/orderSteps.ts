@@ -9,7 +9,7 @@ import {
   registerShipment,
 } from "./fulfilment";
 import { randomDigits } from "./ids";
-import { notifyBuyerOrSeller } from "./orderNotices";
+import { notifyBuyerOrSeller } from "./orderNotifications";
 import { isDepositExpired, receiveMoney } from "./paying";
 import { type Purchase, REFUND_WINDOW, sellerIdOf } from "./purchases";
 import { refusal } from "./refusal";

@@ -4,7 +4,7 @@ import { announcePayment } from "./chatting";
 import { MINUTE } from "./durations";
 import { newId, randomDigits } from "./ids";
 import { requirePayable } from "./ordering";
-import { notifyBuyerOrSeller } from "./orderNotices";
+import { notifyBuyerOrSeller } from "./orderNotifications";
 import { paymentAttemptsOf } from "./payments";
 import { spentEntry } from "./points";
 import { discountFor } from "./promotions";

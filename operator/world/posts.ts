@@ -1,7 +1,7 @@
 import { DAY } from "./durations";
 import { newId } from "./ids";
 import type { StoredImage } from "./images";
-import { notify } from "./notices";
+import { notify } from "./notifications";
 import { earnedEntry } from "./points";
 import { purchaseOf } from "./purchases";
 import { refusal } from "./refusal";

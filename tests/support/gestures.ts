@@ -70,3 +70,13 @@ export async function scrollUntil(page: Page, step: number, assertion: () => Pro
     await assertion();
   }).toPass({ intervals: [0] });
 }
+
+/** Waits with a timer in the page, which always ends after the page's own shorter timers, even on a busy machine. */
+export const outlastTimers = (page: Page, duration: number) =>
+  page.evaluate((delay) => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, delay))), duration);
+
+/** Taps above the open sheet, after it has finished opening. */
+export async function tapOutsideSheet(page: Page) {
+  await outlastTimers(page, 450);
+  await page.touchscreen.tap(195, 60);
+}

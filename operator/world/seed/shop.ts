@@ -15,7 +15,7 @@ import { seedInterests } from "./interests";
 import { ORDINARY_ITEM_COUNT, seedItems } from "./items";
 import { seedKeywordAlarms } from "./keywordAlarms";
 import { seedLuckyDraws } from "./luckyDraws";
-import { seedNotices } from "./notices";
+import { seedNotifications } from "./notifications";
 import { preparedPeople, seedPeople } from "./people";
 import { seedCommunity } from "./posts";
 import { seedEnquiries, seedPurchases } from "./purchases";
@@ -49,7 +49,7 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEM_COUNT) {
     coupons: new Collection("coupon", seedCoupons(now)),
     purchases: new Collection("purchase", withEnquiries),
     consignments: new Collection("consignment", seedConsignments(items, now)),
-    notices: new Collection("notice", seedNotices(items, purchases, now)),
+    notifications: new Collection("notification", seedNotifications(items, purchases, now)),
     luckyDraws: new Collection("campaign", seedLuckyDraws(gallery, now)),
     posts: new Collection("post", posts),
     comments: new Collection("comment", comments),

@@ -18,6 +18,7 @@ interface MessageType {
   prepare?: (content: string) => Promise<SentMessage | undefined>;
 }
 
+/** Also the preview of notices, which have no text of their own. */
 const previewOfPhoto = () => "사진을 보냈습니다.";
 
 async function uploadPhoto(uri: string) {

@@ -30,6 +30,7 @@ export const rootScreens = [
   [S.ScreenProfileImagePicker, { animation: Platform.OS === "ios" ? "default" : "none" }],
 ] satisfies StackScreens<RouteName>;
 
+/** The screens that any tab can open. They cover the tab bar. The tables below have the screens of one tab each. */
 export const tabWrapperScreens = [
   [S.NavigatorTabMain],
   [S.ScreenAttendanceCampaign],

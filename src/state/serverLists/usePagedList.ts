@@ -25,7 +25,7 @@ type CacheOptions<Page, Item, Cursor> = Pick<
 interface Paging<Page, Item, Cursor> {
   /** Must contain everything that the request depends on, so that a late response is not added to another list. */
   queryKey: QueryKey;
-  /** Fetches the first page if there is no cursor. */
+  /** Fetches the first page if there is no cursor. A GraphQL query needs `fetchPolicy: "no-cache"` to be refreshed. */
   fetchPage: (cursor?: Cursor) => Promise<Page>;
   /** Returns null or undefined after the last page. */
   nextCursor: (lastPage: NoInfer<Page>, pages: NoInfer<Page>[]) => NoInfer<Cursor> | null | undefined;

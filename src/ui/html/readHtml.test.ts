@@ -79,6 +79,11 @@ test.each([
   expect(spans.find(({ text }) => text === "가")?.style).toMatchObject(expected);
 });
 
+test("paragraphs have an empty line around them, or the margin in their style", () => {
+  const { blocks, marginBottom } = readHtml('<p>가</p><p style="color:red; margin:0 0 4px">나</p><p>다</p>', baseStyle);
+  expect([...blocks.map(({ marginTop }) => marginTop), marginBottom]).toEqual([10, 10, 10, 10]);
+});
+
 // A test fails when it takes longer than vitest's time limit.
 test.each([
   ["many entities", "가&amp;나 ".repeat(50_000)],

@@ -36,6 +36,13 @@ const PLAIN_BLOCK =
 const isBlock = (tag: string) => SPACED_BLOCK.test(tag) || PLAIN_BLOCK.test(tag);
 const HIDDEN = /^(script|style|head|title|template|noscript|iframe|object|svg|math|audio|video|select|textarea)$/;
 
+/** The space above and below an element: the margin in its style, or an empty line for some elements. */
+function verticalMargin(tag: string, css: string, parentStyle: TextStyle): number {
+  const [, margin] = /(?:^|;)\s*margin\s*:\s*(\d+)/i.exec(css) ?? [];
+  if (margin !== undefined) return Number(margin);
+  return SPACED_BLOCK.test(tag) ? fontSizeOf(parentStyle) : 0;
+}
+
 /** Other schemes could read the phone's files or run code. */
 const SAFE_LINK = /^(https?|mailto|tel|sms|vesk):/i;
 const SAFE_IMAGE = /^(https?:|data:image\/)/i;
@@ -51,6 +58,7 @@ interface OpenElement {
   isHeading?: boolean;
   link?: string;
   listDepth: number;
+  margin: number;
   /** The last number of a numbered list. */
   itemNumber?: number;
 }
@@ -58,7 +66,7 @@ interface OpenElement {
 /** Parses HTML into lines of text and images. Also accepts invalid HTML. */
 export function readHtml(html: string, baseStyle: TextStyle, tagStyles: TagStyles = {}) {
   const blocks: HtmlBlock[] = [];
-  const root: OpenElement = { style: baseStyle, lineStyle: baseStyle, listDepth: 0 };
+  const root: OpenElement = { style: baseStyle, lineStyle: baseStyle, listDepth: 0, margin: 0 };
   const openElements = [root];
   let line: HtmlText | undefined;
   /** Whether the line is empty, or ends with a space or a line break. */
@@ -99,7 +107,8 @@ export function readHtml(html: string, baseStyle: TextStyle, tagStyles: TagStyle
         openElements.push({ ...parent, isHidden: true });
         return;
       }
-      if (SPACED_BLOCK.test(tag)) marginTop += fontSizeOf(parent.style);
+      const margin = isBlock(tag) ? verticalMargin(tag, css, parent.style) : 0;
+      marginTop += margin;
       if (tag === "li") marker = parent.itemNumber === undefined ? "•" : `${++parent.itemNumber}.`;
 
       const href = readAddress(attributes.href);
@@ -111,6 +120,7 @@ export function readHtml(html: string, baseStyle: TextStyle, tagStyles: TagStyle
         lineStyle: isBlock(tag) ? style : parent.lineStyle,
         isHeading: parent.isHeading || /^h[1-6]$/.test(tag),
         link,
+        margin,
         listDepth: parent.listDepth + (tag === "ul" || tag === "ol" ? 1 : 0),
         itemNumber: tag === "ol" ? (Number.parseInt(start, 10) || 1) - 1 : undefined,
       });
@@ -131,10 +141,11 @@ export function readHtml(html: string, baseStyle: TextStyle, tagStyles: TagStyle
     },
     onclosetag(tag) {
       if (isBlock(tag)) endLine();
-      if (openElements.pop()?.isHidden) return;
+      const element = openElements.pop();
+      if (!element || element.isHidden) return;
       // An item without text has no marker, and must not leave it to the next text.
       if (tag === "li") marker = undefined;
-      if (SPACED_BLOCK.test(tag)) marginTop += fontSizeOf(innermost().style);
+      marginTop += element.margin;
     },
   });
   parser.end(html);

@@ -82,7 +82,10 @@ export interface BottomModalState {
 
 type TradeChoice = [onClick: FollowUp, openedBy: ScreenName];
 
-/** The arguments of `handleOpenBottomModal` after the category. Other categories have none. */
+/**
+ * The arguments of `handleOpenBottomModal` after the category. Other categories have none. Sheets that need other data
+ * belong to `modalStack.ts`.
+ */
 interface Payloads {
   CertifiedAccount: [onAgreed: FollowUp];
   ChatRoomOption: [offerToBlock: FollowUp, chatRoomId: string, room: Required<BottomModalData>];

@@ -18,7 +18,7 @@ export interface UnsentChat {
   /** A text, or the path of a photo on the phone. */
   content: string;
   chatType: ChatDto_ChatType;
-  /** The photo that the bubble shows; empty for a text. */
+  /** Same as `content` for a photo, empty for a text. Stored, but not read yet. */
   imageId: string;
   /** Absent in messages that earlier versions stored. */
   senderId?: string;

@@ -75,5 +75,5 @@ test.each([
 
 test("a notification is marked as read when its link opens", async () => {
   handleOpenedPush(push({ id: "NO0000000001", deeplink: "vesk://search" }), context);
-  await eventually(() => expect(shop.world.notices.getOrThrow("NO0000000001").isRead).toBe(true));
+  await eventually(() => expect(shop.world.notifications.getOrThrow("NO0000000001").isRead).toBe(true));
 });

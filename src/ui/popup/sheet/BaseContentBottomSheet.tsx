@@ -14,7 +14,7 @@ export interface ContentSheetProps {
 
 const loadContentSheet = () => import("@/ui/popup/sheet/ContentSheet").then((module) => module.ContentSheet);
 
-/** A sheet with any content. The screen opens it through `bottomSheetRef`. */
+/** A sheet with any content, which has 20 of space at its sides. The screen opens it through `bottomSheetRef`. */
 function BaseContentBottomSheetInner(props: ContentSheetProps & { bottomSheetRef: Ref<SheetHandle> }) {
   const { bottomSheetRef, ...contentProps } = props;
   return <ModalSheet bottomSheetRef={bottomSheetRef} load={loadContentSheet} contentProps={contentProps} />;

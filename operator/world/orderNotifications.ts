@@ -1,4 +1,4 @@
-import { notify } from "./notices";
+import { notify } from "./notifications";
 import type { Purchase } from "./purchases";
 import type { World } from "./world";
 

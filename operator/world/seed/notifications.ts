@@ -1,11 +1,11 @@
 import { HOUR } from "../durations";
 import { serialId } from "../ids";
 import type { Item } from "../items";
-import type { Notice } from "../notices";
+import type { Notification } from "../notifications";
 import type { Purchase } from "../purchases";
 import { BUYER_ID, SELLER_ID } from "./people";
 
-type Sample = Pick<Notice, "type" | "title" | "body"> & { deepLink?: string };
+type Sample = Pick<Notification, "type" | "title" | "body"> & { deepLink?: string };
 
 const SAMPLES: Sample[] = [
   {
@@ -22,7 +22,7 @@ const SAMPLES: Sample[] = [
   },
 ];
 
-export function seedNotices(items: Item[], purchases: Purchase[], now: number): Notice[] {
+export function seedNotifications(items: Item[], purchases: Purchase[], now: number): Notification[] {
   const bought = purchases.findLast(({ buyerId, status }) => buyerId === BUYER_ID && status === "ON_DELIVERY");
   const trade = {
     type: "TRANSACTION",

@@ -4,7 +4,7 @@ import { imageAddress } from "./images";
 import type { World } from "./world";
 
 /** An entry of the notification list. */
-export interface Notice {
+export interface Notification {
   id: string;
   userId: string;
   type: "ACTIVITY" | "TRANSACTION" | "KEYWORD" | "NOTICE";
@@ -22,15 +22,15 @@ export interface Notice {
 /** Adds an entry to the notification list, and sends a push unless the user has switched off this type of alert. */
 export function notify(
   world: World,
-  contents: Omit<Notice, "id" | "isRead" | "sentAt">,
+  contents: Omit<Notification, "id" | "isRead" | "sentAt">,
   alert: keyof Account["alerts"] = "purchase",
-): Notice {
-  const notice = world.notices.add({ ...contents, id: newId("NO"), isRead: false, sentAt: Date.now() });
+): Notification {
+  const notice = world.notifications.add({ ...contents, id: newId("NO"), isRead: false, sentAt: Date.now() });
   const { id, userId, type, action = "", title, body, itemId, sentAt } = notice;
   const account = world.accounts.get(userId);
   if (!account?.pushToken || !account.alerts[alert]) return notice;
 
-  const unread = world.notices.all.filter((other) => other.userId === userId && !other.isRead);
+  const unread = world.notifications.all.filter((other) => other.userId === userId && !other.isRead);
   const data = {
     id,
     type,
@@ -44,7 +44,7 @@ export function notify(
   return notice;
 }
 
-export const linkOf = ({ deepLink, itemId }: Notice) => deepLink ?? (itemId && `vesk://items/${itemId}`);
+export const linkOf = ({ deepLink, itemId }: Notification) => deepLink ?? (itemId && `vesk://items/${itemId}`);
 
 export function pictureOfItem(world: World, itemId?: string) {
   const thumbnail = world.items.get(itemId)?.thumbnail;

@@ -10,8 +10,8 @@ function listenAsBuyer() {
   const pushes: Push[] = [];
   world.outside.push = (push) => pushes.push(push);
   const account = Object.assign(world.accounts.getOrThrow(BUYER_ID), { pushToken: "phone" });
-  const before = world.notices.size;
-  return { world, account, pushes, entries: () => world.notices.all.slice(before) };
+  const before = world.notifications.size;
+  return { world, account, pushes, entries: () => world.notifications.all.slice(before) };
 }
 
 test.each([
