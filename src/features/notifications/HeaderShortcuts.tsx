@@ -1,4 +1,4 @@
-import { useAtomValue } from "jotai";
+import { useReactiveVar } from "@apollo/client/react";
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -10,7 +10,7 @@ import { BtnHeaderCategory, BtnHeaderMessageBlack, BtnHeaderNotificationBlack } 
 import { EnumScreenNames } from "@/config/screenNames";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { notiAtom } from "@/state/messages/notifications";
+import { notiVar } from "@/state/messages/notifications";
 import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -27,7 +27,7 @@ type PersonalScreen = typeof EnumScreenNames.ScreenChatRoomList | typeof EnumScr
 export function HeaderShortcuts({ screen, lineupEvent }: HeaderShortcutsProps) {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
-  const unread = useAtomValue(notiAtom);
+  const unread = useReactiveVar(notiVar);
 
   const openPersonalScreen = (route: PersonalScreen) => whenSignedIn(() => navigate(route));
 
@@ -53,7 +53,7 @@ export function HeaderShortcuts({ screen, lineupEvent }: HeaderShortcutsProps) {
       <Shortcut
         icon={BtnHeaderNotificationBlack}
         label="알림"
-        hasNews={unread.unreadActivityNotificationCount + unread.unreadKewordNotificationCount > 0}
+        hasNews={unread.unreadNotificationCount + unread.unreadKeywordCount > 0}
         onPress={() => {
           logEvent({ event_id: EnumBrazeEventIds.TapNotificationButton, screen });
           openPersonalScreen(EnumScreenNames.ScreenNotification);

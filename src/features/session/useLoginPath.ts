@@ -7,6 +7,7 @@ export function useLoginPath() {
     const { needPath, path } = loginPathVar();
     if (!needPath) return;
     await path();
-    handleloginPathReset();
+    // The action may have asked for another sign-in, with an action of its own.
+    if (loginPathVar().path === path) handleloginPathReset();
   }, []);
 }

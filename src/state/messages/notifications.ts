@@ -34,7 +34,10 @@ notiVarAtom.onMount = (setMarks) => {
   return watchVar(notiVar, update);
 };
 
-/** The counts of `notiVar` as a read-only atom. To change them, change `notiVar`. */
+/**
+ * The counts of `notiVar` as a read-only atom. To change them, change `notiVar`.
+ * @notUsedYet
+ */
 export const notiAtom = atom((get) => {
   const marks = get(notiVarAtom);
   return {

@@ -14,7 +14,7 @@ import { useInterestKeywordsQuery } from "@/features/notifications/useInterestKe
 import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { ask } from "@/ui/popup/ask";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const screen = EnumAmplitudeReferral.WishKeywordSettings;
@@ -64,23 +64,14 @@ export function useScreenKeywordSetting() {
 
   async function clearAll() {
     logEvent({ event_id: EnumBrazeEventIds.TapDeleteWishKeywordHistory });
-    handleModalVarDismissPop();
     if (!(await isSuccessful(clear.mutateAsync(undefined)))) return;
     handleKeywordListVar([]);
     handleOpenToastMessage("등록한 관심 키워드가 모두 삭제되었습니다.");
   }
 
-  function askToClear() {
+  async function askToClear() {
     hideKeyboard();
-    handleModalVarPop({
-      open: true,
-      category: EnumPopUpModalCategory.ConfirmCancel,
-      title: "",
-      subtitle: "등록한 관심 키워드를\n모두 삭제하시겠습니까?",
-      cancelButtonText: "취소",
-      confirmButtonText: "확인",
-      onClick: clearAll,
-    });
+    if (await ask({ text: "등록한 관심 키워드를\n모두 삭제하시겠습니까?" }, "confirm")) await clearAll();
   }
 
   const reload = () => refetch();

@@ -13,8 +13,8 @@ import { playHaptic } from "@/platform/haptics";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { CertificationAtom } from "@/state/user/certification";
 import { loadingOff, loadingOn } from "@/state/user/session";
+import { ask } from "@/ui/popup/ask";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import { showMessagePopup } from "@/ui/popup/showMessagePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -63,7 +63,6 @@ export function useAccountExit() {
   }
 
   function deleteAccount() {
-    handleModalVarDismissPop();
     onUserUpdateDeviceWithDeleteUser(clearAccountData, () =>
       showMessagePopup("진행중인 거래가 있습니다.", "진행중인 거래의 정산이 완료된 후\n다시 시도해주세요."),
     ).catch(report);
@@ -85,15 +84,11 @@ export function useAccountExit() {
     const blocker = await findDeletionBlocker();
     if (!navigation.isFocused()) return;
     if (blocker) return showMessagePopup(blocker.title, blocker.subtitle);
-    handleModalVarPop({
-      open: true,
-      category: EnumPopUpModalCategory.ConfirmCancel,
+    const question = {
       title: "정말로 탈퇴하시겠어요?",
-      subtitle: "탈퇴 시 모든 데이터가 삭제되며\n 복구할 수 없습니다.",
-      cancelButtonText: "취소",
-      confirmButtonText: "확인",
-      onClick: deleteAccount,
-    });
+      text: "탈퇴 시 모든 데이터가 삭제되며\n 복구할 수 없습니다.",
+    };
+    if (await ask(question, "confirm")) deleteAccount();
   });
 
   return { askToSignOut, askToDeleteAccount };

@@ -89,7 +89,7 @@ function PickupAddressCard({ item }: { item: ShippingAddress }) {
   async function choose() {
     const isStillInFront = watchScreen();
     const isServed = await readIsServed();
-    if (!isStillInFront()) return;
+    if (isServed === undefined || !isStillInFront()) return;
     if (!isServed) return showOutOfArea(returnToHistory);
     updatePickUpAddress(item.id);
     goBack();

@@ -51,6 +51,12 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
     returnToHistory();
   }
 
+  async function saveIfServed() {
+    const isServed = await readIsServed();
+    if (isServed === undefined) return;
+    return isServed ? save() : showOutOfArea(closeAndReturn);
+  }
+
   return (
     <FormSheet
       title="상품 수거 주소 등록"
@@ -58,7 +64,7 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
       button={{
         btnName: "저장하기",
         disabled: !isComplete(values) || values.detail === "",
-        onPress: async () => ((await readIsServed()) ? save() : showOutOfArea(closeAndReturn)),
+        onPress: saveIfServed,
       }}
     >
       {fields}

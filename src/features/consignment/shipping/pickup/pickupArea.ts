@@ -1,11 +1,15 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { GET_CHECK_ISVALID_VESKMILE } from "@/api/graphql/documents/logistics";
-import { logisticsOptions } from "@/features/consignment/service/requests";
+import { logisticsOptions, showFailure } from "@/features/consignment/service/requests";
 import { ask } from "@/ui/popup/ask";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const WAREHOUSE = "w2";
 
-/** Whether VESK's staff collect items in a postal code area. `readIsServed` waits for a pending request. */
+/**
+ * Whether VESK's staff collect items in a postal code area. `readIsServed` waits for a pending request, and repeats a
+ * failed one. It resolves to undefined after another failure, which it shows, and after the component was closed.
+ */
 export function usePickupArea(postalCode: string | undefined) {
   const { data, loading, error, refetch } = useQuery(
     GET_CHECK_ISVALID_VESKMILE,
@@ -13,12 +17,18 @@ export function usePickupArea(postalCode: string | undefined) {
       ? { ...logisticsOptions, variables: { userCheckIsValidVeskMileInput: { postalCode, warehouseId: WAREHOUSE } } }
       : skipToken,
   );
+  const isMounted = useIsMounted();
   const isServed = Boolean(postalCode) && data?.userCheckIsValidVeskMile === true;
 
   async function readIsServed() {
-    if (!loading) return isServed;
-    const answer = await refetch().catch(() => undefined);
-    return answer?.data?.userCheckIsValidVeskMile === true;
+    if (!loading && !error) return isServed;
+    try {
+      const answer = await refetch();
+      return isMounted() ? answer.data?.userCheckIsValidVeskMile === true : undefined;
+    } catch (failure) {
+      if (isMounted()) showFailure(failure);
+      return undefined;
+    }
   }
 
   return { isServed, readIsServed, error };
