@@ -35,8 +35,7 @@ notiVarAtom.onMount = (setMarks) => {
 };
 
 /**
- * The counts of `notiVar` as a read-only atom. To change them, change `notiVar`.
- * @notUsedYet
+ * The counts of `notiVar` as a read-only atom. To change them, change `notiVar`. No component reads it yet.
  */
 export const notiAtom = atom((get) => {
   const marks = get(notiVarAtom);
