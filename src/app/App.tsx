@@ -24,7 +24,7 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { store } from "@/state/store";
 import { registerStyles } from "@/tokens/theme";
 import { enableNumbePlugin } from "@/ui/format/number";
-import { LayerStack, PageLayer } from "@/ui/popup/layer/LayerStack";
+import { LayerStack, PageLayer } from "@/ui/overlay/layer/LayerStack";
 
 // Warnings stay in the console, because their overlay would cover the tab bar.
 LogBox.ignoreAllLogs();

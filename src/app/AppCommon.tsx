@@ -13,7 +13,7 @@ import { doNothing } from "@/state/doNothing";
 import { useGetServerlessAppController } from "@/state/remoteSwitches/appController";
 import { useGetServerlessBxEventData } from "@/state/remoteSwitches/eventData";
 import { useKeyboardController } from "@/ui/keyboard/useKeyboardController";
-import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
+import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
 
 const loadModalBinaryUpdate = () =>
   import("@/app/startup/ModalBinaryUpdate").then((module) => module.ModalBinaryUpdate);

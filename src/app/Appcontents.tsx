@@ -6,7 +6,7 @@ import { useRouteTracking } from "@/app/useRouteTracking";
 import type { ScreenParams } from "@/routes/screenParams";
 import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { provideContents } from "@/ui/popup/contents";
+import { provideContents } from "@/ui/overlay/contents";
 
 provideContents(() => import("@/app/contents").then((module) => module.contents));
 

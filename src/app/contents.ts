@@ -1,18 +1,18 @@
-import type { Contents } from "@/ui/popup/contents";
-import { BottomSheetGeneral, StackBottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
+import type { Contents } from "@/ui/overlay/contents";
+import {
+  FullSheetCustomStyle,
+  FullSheetFixedCTALayout,
+  FullSheetGeneral,
+  FullSheetStackItem,
+} from "@/ui/overlay/screenSheet/fullSheets";
+import { BottomSheetGeneral, StackBottomSheetGeneral } from "@/ui/overlay/sheet/BottomSheetGeneral";
 import {
   AutoHeightSheet,
   AutoHeightStackSheet,
   CheckListSheet,
   FullSheetContainer,
   StretchedSheet,
-} from "@/ui/popup/sheet/frames";
-import {
-  FullSheetCustomStyle,
-  FullSheetFixedCTALayout,
-  FullSheetGeneral,
-  FullSheetStackItem,
-} from "@/ui/sheet/fullSheets";
+} from "@/ui/overlay/sheet/frames";
 
 const signIn = () => import("@/features/signIn/ModalLogin").then((module) => module.ModalLogin);
 const penaltyGuide = () => import("@/features/penaltyGuide/PenaltyGuide");
@@ -84,7 +84,7 @@ export const contents: Contents = {
       load: () => import("@/features/points/CardPointGuide").then((module) => module.ModalPointGuide),
     },
     DropdownBottomSheet: {
-      load: () => import("@/ui/popup/dropdownSheet/DropdownBottomSheet").then((module) => module.DropdownBottomSheet),
+      load: () => import("@/ui/overlay/dropdown/DropdownBottomSheet").then((module) => module.DropdownBottomSheet),
     },
     Report: {
       frame: BottomSheetGeneral,
@@ -229,7 +229,7 @@ export const contents: Contents = {
         import("@/features/conditions/ModalUploadConditionSelect").then((module) => module.ModalUploadConditionSelect),
     },
     MonthYearPicker: {
-      load: () => import("@/ui/popup/stack/PickerMonthYear").then((module) => module.PickerMonthYear),
+      load: () => import("@/ui/overlay/modalStack/PickerMonthYear").then((module) => module.PickerMonthYear),
     },
     ItemsDelete: {
       frame: StackBottomSheetGeneral,

@@ -1,5 +1,5 @@
 import { handleloginPathSet, isSignedIn } from "@/state/user/session";
-import { openLoginSheet } from "@/ui/popup/modalStack";
+import { openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
 
 /** Runs the action if the user is signed in. Otherwise asks them to sign in, then runs `afterSignIn`. */
 export function whenSignedIn(action: () => unknown, afterSignIn = action) {

@@ -13,7 +13,7 @@ import {
   ConfirmButtonsContainer,
   ConfirmText,
   Spacer,
-} from "@/ui/confirm/blocks";
+} from "@/ui/overlay/confirmPopup/blocks";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
 import { Case } from "./Case";
 

@@ -2,9 +2,9 @@ import { useState } from "react";
 import { Text, View } from "react-native";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
-import { ToastMessage } from "@/ui/toast/ToastMessage";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
+import { ToastMessage } from "@/ui/overlay/toast/ToastMessage";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const message = "와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.";
 

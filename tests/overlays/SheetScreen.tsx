@@ -1,10 +1,10 @@
 import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import { BaseFlatListBottomSheet } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
-import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
+import { BaseFlatListBottomSheet } from "@/ui/overlay/sheet/BaseFlatListBottomSheet";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
+import { DefaultShortListBottomSheetHeader } from "@/ui/overlay/sheet/header";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { PressArea } from "@/ui/press/PressArea";
 
 const rows = Array.from({ length: 30 }, (_, index) => ({ id: index, label: `쿠폰 ${index + 1}` }));

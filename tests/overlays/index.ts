@@ -3,13 +3,13 @@ import "@/app/index";
 import { screens } from "@/app/screens";
 import { targetAccountVar } from "@/state/user/myPage";
 import { handlePriceEditInput } from "@/ui/keyboard/keyboard";
-import * as bottomModal from "@/ui/popup/bottomModal";
-import * as centerPopup from "@/ui/popup/centerPopup";
-import * as confirmPopup from "@/ui/popup/confirmPopup";
-import * as dropdown from "@/ui/popup/dropdown";
-import * as imageConfirm from "@/ui/popup/imageConfirm";
-import * as modalStack from "@/ui/popup/modalStack";
-import * as oneTimePopup from "@/ui/popup/oneTimePopup";
+import * as bottomModal from "@/ui/overlay/bottomModal/bottomModal";
+import * as confirmPopup from "@/ui/overlay/confirmPopup/confirmPopup";
+import * as dropdown from "@/ui/overlay/dropdown/dropdown";
+import * as imageConfirm from "@/ui/overlay/imageConfirm/imageConfirm";
+import * as modalStack from "@/ui/overlay/modalStack/modalStack";
+import * as centerPopup from "@/ui/overlay/popup/centerPopup";
+import * as oneTimePopup from "@/ui/overlay/popup/oneTimePopup";
 import { SheetScreen } from "./SheetScreen";
 
 const testApi = {

@@ -47,7 +47,7 @@ export class Phone {
     return this.views.filter(({ name }) => name === "RCTText").map(textOf);
   }
 
-  /** Returns a module of the running app: `phone.module<typeof import("@/ui/popup/toast")>("@/ui/popup/toast")`. */
+  /** Returns a module of the running app: `phone.module<typeof import("@/ui/overlay/toast/toast")>("@/ui/overlay/toast/toast")`. */
   module<Exports>(name: string): Exports {
     return (this.device.app.__r as (id: number) => Exports)(this.device.bundle.getModuleId(name));
   }

@@ -27,7 +27,7 @@ export class Bundle {
     ({ config: this.config, modules: this.modules } = JSON.parse(readFileSync(facts, "utf8")));
   }
 
-  /** Returns the id of a module by its import path, for example "@/ui/popup/toast". */
+  /** Returns the id of a module by its import path, for example "@/ui/overlay/toast/toast". */
   getModuleId(name: string): number {
     const path = name.replace(/^@\//, "src/");
     const id = this.modules.findIndex((file) => file.replace(/(\/index)?\.tsx?$/, "") === path);

@@ -7,8 +7,10 @@ import type { Entry } from "./table";
 export function expectFullHeight(phone: Phone, { kind, name }: Entry) {
   const { contents } = phone.module<typeof import("@/app/contents")>("@/app/contents");
   const { frame } = Object(Object(contents)[kind]?.[name]);
-  const { FullSheetContainer } = phone.module<typeof import("@/ui/popup/sheet/frames")>("@/ui/popup/sheet/frames");
-  const fullSheets = phone.module<typeof import("@/ui/sheet/fullSheets")>("@/ui/sheet/fullSheets");
+  const { FullSheetContainer } = phone.module<typeof import("@/ui/overlay/sheet/frames")>("@/ui/overlay/sheet/frames");
+  const fullSheets = phone.module<typeof import("@/ui/overlay/screenSheet/fullSheets")>(
+    "@/ui/overlay/screenSheet/fullSheets",
+  );
   if (![FullSheetContainer, ...Object.values(fullSheets)].includes(frame)) return;
 
   const isWithin = (fiber?: Fiber | null): boolean =>

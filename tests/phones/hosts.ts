@@ -11,11 +11,16 @@ interface Host<Params> {
 
 const stacks = (phone: Phone) =>
   phone.module<typeof import("@/navigation/navigators/stackScreens")>("@/navigation/navigators/stackScreens");
-const bottomModal = (phone: Phone) => phone.module<typeof import("@/ui/popup/bottomModal")>("@/ui/popup/bottomModal");
-const modalStack = (phone: Phone) => phone.module<typeof import("@/ui/popup/modalStack")>("@/ui/popup/modalStack");
-const popup = (phone: Phone) => phone.module<typeof import("@/ui/popup/confirmPopup")>("@/ui/popup/confirmPopup");
+const bottomModal = (phone: Phone) =>
+  phone.module<typeof import("@/ui/overlay/bottomModal/bottomModal")>("@/ui/overlay/bottomModal/bottomModal");
+const modalStack = (phone: Phone) =>
+  phone.module<typeof import("@/ui/overlay/modalStack/modalStack")>("@/ui/overlay/modalStack/modalStack");
+const popup = (phone: Phone) =>
+  phone.module<typeof import("@/ui/overlay/confirmPopup/confirmPopup")>("@/ui/overlay/confirmPopup/confirmPopup");
 const inPage = (phone: Phone) =>
-  phone.module<typeof import("@/ui/popup/bottomModalInPage")>("@/ui/popup/bottomModalInPage");
+  phone.module<typeof import("@/ui/overlay/inPageModal/bottomModalInPage")>(
+    "@/ui/overlay/inPageModal/bottomModalInPage",
+  );
 
 /** Returns the tab that contains a route, or undefined for a route that opens above the tabs. */
 function tabOf(phone: Phone, route: string): string | undefined {

@@ -90,7 +90,9 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
 };
 
 async function returnHome(phone: Phone) {
-  phone.module<typeof import("@/ui/popup/bottomModal")>("@/ui/popup/bottomModal").handleCloseBottomModal();
+  phone
+    .module<typeof import("@/ui/overlay/bottomModal/bottomModal")>("@/ui/overlay/bottomModal/bottomModal")
+    .handleCloseBottomModal();
   await phone.openLink("vesk://home");
 }
 

@@ -9,7 +9,9 @@ const ON_HOME = "지금 많이 보는 상품";
 test("the button of a form stays above the keyboard", async ({ launch }) => {
   const phone = launch("buyer");
   await phone.find(ON_HOME);
-  phone.module<typeof import("@/ui/popup/bottomModal")>("@/ui/popup/bottomModal").handleOpenBottomModal("AccountAdd");
+  phone
+    .module<typeof import("@/ui/overlay/bottomModal/bottomModal")>("@/ui/overlay/bottomModal/bottomModal")
+    .handleOpenBottomModal("AccountAdd");
   await phone.type("- 없이 입력하세요.", "110123456789");
   expect(await phone.bottomOf(/^(등록|저장)/)).toBeLessThanOrEqual(WINDOW.height - KEYBOARD_HEIGHT);
 });

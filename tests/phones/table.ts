@@ -1,8 +1,8 @@
 import { readdirSync } from "node:fs";
 import type { ScreenParams } from "@/routes/screenParams";
-import type { BottomModalRequest } from "@/ui/popup/bottomModal";
-import type { PopModal } from "@/ui/popup/confirmPopup";
-import type { Contents } from "@/ui/popup/contents";
+import type { BottomModalRequest } from "@/ui/overlay/bottomModal/bottomModal";
+import type { PopModal } from "@/ui/overlay/confirmPopup/confirmPopup";
+import type { Contents } from "@/ui/overlay/contents";
 import type { LocalWorld } from "../../operator/localWorld";
 import type { Person } from "./operator";
 import type { Phone, TextQuery } from "./Phone";

@@ -7,11 +7,11 @@ import { BottomSheetPopup } from "@/features/startupPopups/promotion/BottomSheet
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";
 import { rootScreens } from "@/navigation/navigators/stackScreens";
 import { colors } from "@/tokens/colors";
-import { PopupWrapper } from "@/ui/popup/center/PopupWrapper";
-import { PopUpConfirmWrapper } from "@/ui/popup/confirm/PopUpConfirmWrapper";
-import { PopUpConfirmPickerImage } from "@/ui/popup/imageConfirm/PopUpConfirmPickerImage";
-import { LoadingHost } from "@/ui/popup/LoadingHost";
-import { LayerStack, PageLayer } from "@/ui/popup/layer/LayerStack";
+import { PopUpConfirmWrapper } from "@/ui/overlay/confirmPopup/PopUpConfirmWrapper";
+import { PopUpConfirmPickerImage } from "@/ui/overlay/imageConfirm/PopUpConfirmPickerImage";
+import { LayerStack, PageLayer } from "@/ui/overlay/layer/LayerStack";
+import { PopupWrapper } from "@/ui/overlay/popup/PopupWrapper";
+import { LoadingHost } from "@/ui/overlay/spinner/LoadingHost";
 
 /**
  * The outermost navigator: the tab wrapper and the image screens above it. The components after the screen stack are

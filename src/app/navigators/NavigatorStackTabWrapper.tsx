@@ -10,13 +10,13 @@ import { tabWrapperScreens } from "@/navigation/navigators/stackScreens";
 import { useOfflineToast } from "@/navigation/navigators/useOfflineToast";
 import { appStateVar } from "@/state/user/session";
 import { FloatingKeyboardDismiss } from "@/ui/keyboard/FloatingKeyboardDismiss";
-import { ModalBottomSheetApp } from "@/ui/popup/bottomModal/ModalBottomSheetApp";
-import { DropdownBottomSheet } from "@/ui/popup/dropdownSheet/DropdownBottomSheet";
-import { LayerStack, PageLayer } from "@/ui/popup/layer/LayerStack";
-import { FloatingPriceInput } from "@/ui/popup/price/FloatingPriceInput";
-import { AboveScreensHost } from "@/ui/popup/sheet/AboveScreens";
-import { StackModal } from "@/ui/popup/stack/StackModal";
-import { ToastHost } from "@/ui/popup/ToastHost";
+import { ModalBottomSheetApp } from "@/ui/overlay/bottomModal/ModalBottomSheetApp";
+import { DropdownBottomSheet } from "@/ui/overlay/dropdown/DropdownBottomSheet";
+import { LayerStack, PageLayer } from "@/ui/overlay/layer/LayerStack";
+import { StackModal } from "@/ui/overlay/modalStack/StackModal";
+import { FloatingPriceInput } from "@/ui/overlay/price/FloatingPriceInput";
+import { AboveScreensHost } from "@/ui/overlay/sheet/AboveScreens";
+import { ToastHost } from "@/ui/overlay/toast/ToastHost";
 
 /**
  * The stack of the tabs and of the screens that open over them. The components after the screen stack are shown above

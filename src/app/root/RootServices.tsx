@@ -6,9 +6,9 @@ import { useFinalizePayments } from "@/app/root/useFinalizePayments";
 import { FCMCommon } from "@/features/notifications/FCMCommon";
 import { useRegisterFCM } from "@/features/session/useRegisterFCM";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { provideLinkRouter } from "@/routes/linkRouter";
 import { setSignInOpener } from "@/session/signInPrompt";
-import { provideLinkRouter } from "@/ui/popup/linkRouter";
-import { openLoginSheet } from "@/ui/popup/modalStack";
+import { openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
 
 /** Services that run as long as the app does and render nothing. The effects here run after those of the children. */
 export function RootServices() {

@@ -8,9 +8,9 @@ import {
   ConfirmButton,
   ConfirmButtonsContainer,
   ConfirmText,
-} from "@/ui/confirm/blocks";
-import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
-import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
+} from "@/ui/overlay/confirmPopup/blocks";
+import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
+import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
 
 const { iOS, ANDROID } = appConfig.APP_STORE;
 

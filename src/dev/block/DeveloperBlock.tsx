@@ -17,9 +17,9 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { pushOntoModalStack } from "@/ui/popup/modalStack";
-import { PopUpContent, PopUpDoubleTrigger, PopUpSubTitle, PopUpTitle } from "@/ui/popup/portal/blocks";
-import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
+import { pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
+import { PopUpContent, PopUpDoubleTrigger, PopUpSubTitle, PopUpTitle } from "@/ui/overlay/portal/blocks";
+import { PopUpPortal } from "@/ui/overlay/portal/PopUpPortal";
 import { PressArea } from "@/ui/press/PressArea";
 import { useDebounced } from "@/ui/timing/debounce";
 

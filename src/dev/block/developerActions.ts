@@ -9,7 +9,7 @@ import { onNaverLogin } from "@/features/signIn/providers";
 import { showAlert } from "@/platform/alert";
 import { askForReview } from "@/platform/appReview";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const toast = (text: string) => handleOpenToastMessage(text, { position: "bottom", bottomOffset: 96 });
 

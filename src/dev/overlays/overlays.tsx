@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { amplitudeDebug, appsFlyerDebugPropertiesVar, brazeDebugVar } from "@/analytics/debugHolders";
 import { ItemView } from "@/assets/icons/things";
 import { SlidingBanner } from "@/dev/overlays/SlidingBanner";
-import { pushOntoModalStack } from "@/ui/popup/modalStack";
+import { pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 
 export function NotificationAmplitude() {
   return useReactiveVar(amplitudeDebug).map((entry, index) => (

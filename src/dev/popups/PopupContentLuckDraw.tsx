@@ -16,8 +16,8 @@ import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { getNowTimeFormatMonth } from "@/ui/format/time";
-import { closePopup } from "@/ui/popup/centerPopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { closePopup } from "@/ui/overlay/popup/centerPopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { PressArea } from "@/ui/press/PressArea";
 
 function useLuckyDrawAlarm() {

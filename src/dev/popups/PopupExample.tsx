@@ -8,8 +8,8 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import type { PopupPayload } from "@/ui/popup/centerPopup";
-import { openPopup } from "@/ui/popup/centerPopup";
+import type { PopupPayload } from "@/ui/overlay/popup/centerPopup";
+import { openPopup } from "@/ui/overlay/popup/centerPopup";
 import { PressArea } from "@/ui/press/PressArea";
 
 const action = () => showAlert("action");

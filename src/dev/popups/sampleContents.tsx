@@ -6,8 +6,8 @@ import type { SplitPayOutcome } from "@/state/buying/brandPay";
 import { splitPayErrorVar } from "@/state/buying/brandPay";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { PopupContentContainer, PopupText, PopupTitle } from "@/ui/overlay/popup/blocks";
 import { getBrandPayIconBank } from "@/ui/payment/payIcons";
-import { PopupContentContainer, PopupText, PopupTitle } from "@/ui/popup/blocks";
 
 export function PopupContentThumbnail() {
   return (

@@ -3,8 +3,8 @@ import { FlatList, StyleSheet, Text, View } from "react-native";
 import { readEventHistory } from "@/analytics/eventHistory";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import type { StackedSheetProps } from "@/ui/popup/contents";
-import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { HeaderDismissModal } from "@/ui/overlay/modalStack/HeaderDismissModal";
 
 /** The events collected on this device, the latest first. */
 export function ModalAmplitudeHistory({ cancel }: StackedSheetProps) {

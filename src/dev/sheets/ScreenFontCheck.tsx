@@ -1,8 +1,8 @@
 import { Fragment } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
 import { colors } from "@/tokens/colors";
-import type { StackedSheetProps } from "@/ui/popup/contents";
-import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { HeaderDismissModal } from "@/ui/overlay/modalStack/HeaderDismissModal";
 
 const families = {
   "Pretendard Bold": "Pretendard-Bold",

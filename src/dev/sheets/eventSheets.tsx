@@ -3,8 +3,8 @@ import { formatEventLines } from "@/analytics/eventHistory";
 import { copyText } from "@/platform/clipboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import type { StackedSheetProps } from "@/ui/popup/contents";
-import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { HeaderDismissModal } from "@/ui/overlay/modalStack/HeaderDismissModal";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function ModalAmplitude({ item, cancel }: StackedSheetProps<"Amplitude">) {

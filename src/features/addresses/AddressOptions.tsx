@@ -2,10 +2,10 @@ import { useState } from "react";
 import { deleteAddress, setDefaultAddress } from "@/features/addresses/addressBook";
 import { targetAdressVar } from "@/state/user/myPage";
 import { colors } from "@/tokens/colors";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { showToastAfterSheet } from "@/ui/popup/bottomModal/showToastAfterSheet";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { showToastAfterSheet } from "@/ui/overlay/bottomModal/showToastAfterSheet";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 import { koreanTexts } from "@/ui/strings/texts";
 
 async function makeDefault(id: string) {

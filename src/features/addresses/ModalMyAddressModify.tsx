@@ -8,8 +8,8 @@ import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
 import { targetAdressVar } from "@/state/user/myPage";
 import { userShippingAddressVar } from "@/state/user/session";
 import type { ShippingAddress } from "@/state/user/userRecord";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { FormSheet } from "@/ui/sheet/FormSheet";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { FormSheet } from "@/ui/overlay/screenSheet/FormSheet";
 import { koreanTexts } from "@/ui/strings/texts";
 
 /** Searches by the road address, and then uses the server's version of the address. */

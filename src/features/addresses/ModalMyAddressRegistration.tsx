@@ -7,8 +7,8 @@ import { useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
 import { requestReturn, useItemToReturn } from "@/features/addresses/returnRequest";
 import { userShippingAddressVar } from "@/state/user/session";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { FormSheet } from "@/ui/sheet/FormSheet";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { FormSheet } from "@/ui/overlay/screenSheet/FormSheet";
 import { koreanTexts } from "@/ui/strings/texts";
 
 /** Creates an address, or uses it for the return of a consigned item. */

@@ -14,8 +14,8 @@ import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
 import { handleUserVarShippingAddresses, rememberUser, userVar } from "@/state/user/session";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 /**
  * Requests for the user's saved addresses. The server responds to each change with the whole list, which replaces the

@@ -21,8 +21,8 @@ import { handleSetPurchaseData, purchaseInfoVar } from "@/state/buying/checkout"
 import { purchaseVar } from "@/state/buying/purchase";
 import { targetAdressVar } from "@/state/user/myPage";
 import { userShippingAddressVar } from "@/state/user/session";
-import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 import { SELLER_ID } from "../../../operator/world/seed/people";
 
 beforeEach(async () => {

@@ -6,7 +6,7 @@ import { RETURN_REQUEST_ITEM } from "@/api/graphql/documents/returnRequest";
 import { sendError } from "@/api/graphql/errorReports";
 import { sendOrFind } from "@/api/outcome";
 import type { AddressValues } from "@/features/addresses/form/addressValues";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 
 interface ReturnItemInfo {
   requestedItemId?: string;

@@ -3,8 +3,8 @@ import { useStarReview } from "@/features/appReview/useStarReview";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** Asks for an opinion on the app after a trade. */

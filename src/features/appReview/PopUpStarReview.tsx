@@ -8,9 +8,9 @@ import {
   PopUpReportInput,
   PopUpSubTitle,
   PopUpTitle,
-} from "@/ui/popup/portal/blocks";
-import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+} from "@/ui/overlay/portal/blocks";
+import { PopUpPortal } from "@/ui/overlay/portal/PopUpPortal";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface PopUpStarReviewProps {

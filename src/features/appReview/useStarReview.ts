@@ -4,8 +4,8 @@ import { logEvent } from "@/analytics/logEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { sendAppReview } from "@/features/appReview/appReview";
 import { askForReview, canAskForReview } from "@/platform/appReview";
-import { bottomModalVar } from "@/ui/popup/bottomModal";
-import type { BottomModalProps } from "@/ui/popup/contents";
+import { bottomModalVar } from "@/ui/overlay/bottomModal/bottomModal";
+import type { BottomModalProps } from "@/ui/overlay/contents";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The sheet has closed after this time. */

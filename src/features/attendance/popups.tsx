@@ -6,7 +6,7 @@ import {
   ImgRequestNotification,
 } from "@/assets/images/events";
 import { transCommaNumber } from "@/ui/format/number";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 export function askToTurnOnAlarms(onTurnOn: () => unknown) {
   openPopup({

@@ -18,8 +18,8 @@ import {
 } from "@/state/slices/attendanceCampaign";
 import { store, useAppSelector } from "@/state/store";
 import { userVar } from "@/state/user/session";
-import { closePopup } from "@/ui/popup/centerPopup";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+import { closePopup } from "@/ui/overlay/popup/centerPopup";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 

@@ -8,8 +8,8 @@ import {
   USER_SEARCH_DESIGNERS,
   USER_UNFOLLOW_DESIGNER,
 } from "@/api/graphql/documents/designer";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 interface BrandFollowOptions {
   designerId?: string;

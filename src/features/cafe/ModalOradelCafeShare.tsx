@@ -9,9 +9,9 @@ import { useCafePosting } from "@/features/cafe/useCafePosting";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import type { StackedSheetProps } from "@/ui/popup/contents";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
 const steps = [

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { ImgOradelGuide } from "@/assets/images/cafe";
-import { PopupContentContainer, PopupText, PopupTitle } from "@/ui/popup/blocks";
+import { PopupContentContainer, PopupText, PopupTitle } from "@/ui/overlay/popup/blocks";
 
 /** Explains how to paste the copied post on the board. */
 export function PopupContentCafeCopy() {

@@ -6,7 +6,7 @@ import { type CafeBoard, postToCafe } from "@/features/cafe/postToCafe";
 import { oradelCafeShareValueAtom, writeOnlyClearOradelCafeShareValueAtom } from "@/features/cafe/shareValue";
 import { onNaverLogin } from "@/features/signIn/providers";
 import { canOpen, openAddress, openInBrowser } from "@/platform/links";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 /** Returns a function that publishes the prepared post with the seller's cafe account. */
 export function useCafePosting() {

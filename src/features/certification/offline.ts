@@ -1,5 +1,5 @@
 import { readConnection } from "@/platform/network";
-import { closePopup, type EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
+import { closePopup, type EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 /** Shows a popup and resolves to false if there is no connection, or if its state is not known yet. */
 export async function requireNetwork(category: EnumPopupCategory = "Popup"): Promise<boolean> {

@@ -15,11 +15,11 @@ import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
 import { userVar } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { colors } from "@/tokens/colors";
-import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The menu of the open chat room. */

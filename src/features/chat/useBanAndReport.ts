@@ -5,7 +5,7 @@ import type { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { UNBAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState } from "@/features/chat/banState";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 /** Returns a function that unblocks a user. */
 export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {

@@ -4,8 +4,8 @@ import { IssuerMark } from "@/assets/icons/payment/IssuerMark";
 import { serverlessInstallmentAtom } from "@/state/remoteSwitches/installments";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { getBrandPayIconCard } from "@/ui/payment/payIcons";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 export function BottomContentInstallment() {
   const { freeInstallmentCardList } = useAtomValue(serverlessInstallmentAtom);

@@ -6,7 +6,7 @@ import { safePurchaseServices } from "@/features/priceLines/feeSheets";
 import { bottomModalDataVar } from "@/state/shell/sheets";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 /** Explains the safe-purchase fee. `bottomModalDataVar` can hold more lines to show below. */
 export function BottomContentPurchaseFee() {

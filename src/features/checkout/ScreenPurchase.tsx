@@ -17,7 +17,7 @@ import { PurchaseVirtualBankModal } from "@/features/checkout/virtualAccount/Pur
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { ModalBottomInPage } from "@/ui/popup/inPage/ModalBottomInPage";
+import { ModalBottomInPage } from "@/ui/overlay/inPageModal/ModalBottomInPage";
 
 /** The checkout. Each change is sent to the server at once, and all amounts come from its responses. */
 export function ScreenPurchase() {

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
+import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { purchaseInfoVar } from "@/state/buying/checkout";
-import { ask } from "@/ui/popup/ask";
-import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
+import { ask } from "@/ui/overlay/popup/ask";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** Asks before the checkout is closed, also for the back key. Closing it does not change the purchase on the server. */

@@ -4,7 +4,7 @@ import { isCustomsInfoComplete } from "@/features/checkout/customs/customsCode";
 import { hideKeyboard } from "@/platform/keyboard";
 import type { Checkout, Purchase } from "@/state/buying/checkout";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 
 /**
  * Shows a popup before the payment of an inspected purchase, while a remote setting says that inspections are delayed.

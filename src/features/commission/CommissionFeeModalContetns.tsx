@@ -2,9 +2,9 @@ import type { RefObject } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ConsignmentSellCommissionTable } from "@/features/commission/ConsignmentSellCommissionTable";
 import { VeskButton } from "@/ui/button/VeskButton";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { DefaultShortListBottomSheetHeader } from "@/ui/overlay/sheet/header";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 /** The commission rates, for a sheet with a ref. */
 export function CommissionFeeModalContetns({ bottomSheetRef }: { bottomSheetRef: RefObject<SheetHandle | null> }) {

@@ -5,7 +5,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { EnumMyType } from "@/routes/sellerTabs";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 type Author = ResultOf<typeof GET_SELLER>["userGetUserByUserId"];
 

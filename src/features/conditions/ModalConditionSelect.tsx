@@ -4,7 +4,7 @@ import { IconCondition } from "@/features/conditions/IconCondition";
 import { ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 const usualGrades: ItemConditionEnum[] = ["SS", "S", "A", "B"];
 

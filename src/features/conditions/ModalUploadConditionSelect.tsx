@@ -6,9 +6,9 @@ import { grades, ItemConditionLabels, ItemConditionSubtitles } from "@/features/
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { RadioRow } from "@/ui/choice/RadioRow";
-import type { StackedSheetProps } from "@/ui/popup/contents";
-import { conditionModalSelectedValueVar } from "@/ui/popup/modalStack";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { conditionModalSelectedValueVar } from "@/ui/overlay/modalStack/modalStack";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 type SheetProps = Pick<StackedSheetProps, "closeWithValue">;
 

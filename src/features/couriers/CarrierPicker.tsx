@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, Text, View } from "react-native";
 import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface CarrierPickerProps<Carrier> {

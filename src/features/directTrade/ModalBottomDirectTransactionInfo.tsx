@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { DeliveryDirectGuide } from "@/features/directTrade/DeliveryDirectGuide";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 /** Explains the direct-trade option to a seller who registers an item. */
 export function ModalBottomDirectTransactionInfo() {

@@ -9,9 +9,9 @@ import { sheetTitles } from "@/features/filters/sections";
 import { onBackKey } from "@/platform/backKey";
 import { closeFilter, type FilterOption } from "@/state/slices/filter";
 import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
-import { useCloseOnLink } from "@/ui/popup/closeOverlaysAndOpen";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { useCloseOnLink } from "@/ui/overlay/layer/closeOverlaysAndOpen";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 const panels: Record<FilterOption, ComponentType<PanelProps>> = {
   designers: FilterDesigner,

@@ -3,8 +3,8 @@ import { type ComponentType, useState } from "react";
 import { closeFilterModal, filterModalVar } from "@/state/search/filterModals";
 import { closeFilter } from "@/state/slices/filter";
 import { selectFilter, store, useAppSelector } from "@/state/store";
-import { type FilterSheetName, getContents } from "@/ui/popup/contents";
-import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
+import { type FilterSheetName, getContents } from "@/ui/overlay/contents";
+import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
 
 const filterState = selectFilter();
 

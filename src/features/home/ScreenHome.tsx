@@ -5,10 +5,10 @@ import { HomeHeader } from "@/features/home/header/HomeHeader";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { HomeMenuBar } from "@/features/home/menu/HomeMenuBar";
 import { useScreenHome } from "@/features/home/useScreenHome";
+import { useAndroidExitAppHandler } from "@/navigation/back/useAndroidExitAppHandler";
 import { prefetchHomeDecks } from "@/state/slices/homeDecks";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { useAndroidExitAppHandler } from "@/ui/popup/useAndroidExitAppHandler";
 
 prefetchHomeDecks();
 

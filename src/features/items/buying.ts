@@ -4,7 +4,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 import { getOpenPayment, isPaymentReported, markPaymentGivenUp } from "@/state/buying/openPayments";
-import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory } from "@/ui/overlay/bottomModal/bottomModal";
 
 /**
  * Creates the user's purchase of an item, which the checkout and the chat need. The server returns the existing

@@ -11,7 +11,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { handleAppReviewVar, hasAnsweredRecently } from "@/features/appReview/appReview";
 import { canAskForReview } from "@/platform/appReview";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 async function findRequest() {

@@ -4,7 +4,7 @@ import type { PushContext } from "@/features/notifications/push/handlers";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { getLaunchingPush, onForegroundPush, onPushOpened, type PushMessage } from "@/platform/push";
-import { showLoadErrorToast } from "@/ui/popup/layer/LayerOnDemand";
+import { showLoadErrorToast } from "@/ui/overlay/layer/LayerOnDemand";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 type Handler = "handleForegroundPush" | "handleOpenedPush" | "handleLaunchingPush";

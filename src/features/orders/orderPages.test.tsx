@@ -18,7 +18,7 @@ import type { ScreenParams } from "@/routes/screenParams";
 import { StateProviders } from "@/state/providers.fixture";
 import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { handleUserVarShippingAddresses, userVar } from "@/state/user/session";
-import { modalVar } from "@/ui/popup/confirmPopup";
+import { modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { type Purchase, priceOf } from "../../../operator/world/purchases";
 import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderTemplates";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";

@@ -1,4 +1,4 @@
-import { ask } from "@/ui/popup/ask";
+import { ask } from "@/ui/overlay/popup/ask";
 
 export type Notice = [title: string, subtitle: string];
 

@@ -8,9 +8,9 @@ import { defaultKbPayTerms, kbPayTermsOfPurchaseVar } from "@/state/buying/brand
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
-import { handleCloseModalBottomInPageWithCallback } from "@/ui/popup/bottomModalInPage";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { handleCloseModalBottomInPageWithCallback } from "@/ui/overlay/inPageModal/bottomModalInPage";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function ModalKbPayTermsOfPurchase() {

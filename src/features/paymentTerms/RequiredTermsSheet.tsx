@@ -4,9 +4,9 @@ import { useCallback, useRef } from "react";
 import { RequiredTermsAgreementModalContents } from "@/features/paymentTerms/RequiredTermsAgreementModalContents";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { RequiredTermsAgreementModalAtom } from "@/state/user/certification";
-import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { EnumBottomModalCategory } from "@/ui/overlay/bottomModal/bottomModal";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 /**
  * The sheet in which a seller agrees to the brand-pay terms. Open it through `RequiredTermsAgreementModalAtom`, which

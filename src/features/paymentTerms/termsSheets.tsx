@@ -3,10 +3,10 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { TERMS_SUBTITLE, TERMS_TITLE, TermLinks } from "@/features/paymentTerms/TermLinks";
 import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { EnumBottomModalCategory, getOpenerAction } from "@/ui/popup/bottomModal";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { EnumBottomModalCategory, getOpenerAction } from "@/ui/overlay/bottomModal/bottomModal";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 /** Opened before a buyer registers the first card. */

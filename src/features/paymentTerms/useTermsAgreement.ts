@@ -8,7 +8,7 @@ import {
 } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { rememberUser, userVar } from "@/state/user/session";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 export type Term = NonNullable<

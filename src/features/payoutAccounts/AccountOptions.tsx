@@ -3,10 +3,10 @@ import { sendError } from "@/api/graphql/errorReports";
 import { deleteAccount, setDefaultAccount } from "@/features/payoutAccounts/accountBook";
 import { targetAccountVar } from "@/state/user/myPage";
 import { colors } from "@/tokens/colors";
-import { showToastAfterSheet } from "@/ui/popup/bottomModal/showToastAfterSheet";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { showToastAfterSheet } from "@/ui/overlay/bottomModal/showToastAfterSheet";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 
 async function makeDefault(id: string) {
   if (await setDefaultAccount(id)) showToastAfterSheet("기본 정산 계좌가 변경되었습니다.");

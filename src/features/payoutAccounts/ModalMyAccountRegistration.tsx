@@ -5,9 +5,9 @@ import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
-import { FormSheet } from "@/ui/sheet/FormSheet";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
+import { FormSheet } from "@/ui/overlay/screenSheet/FormSheet";
 
 export function ModalMyAccountRegistration({ close }: BottomModalProps) {
   const { banks, haveBanksFailed, reloadBanks, values, change, canSave, save } = useAccountRegistration();

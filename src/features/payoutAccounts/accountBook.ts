@@ -10,7 +10,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { createOnce, sendOrFind } from "@/api/outcome";
 import { rememberUser, userVar } from "@/state/user/session";
 import type { SettlementMethod } from "@/state/user/userRecord";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 type NewAccount = VariablesOf<typeof USER_CREATE_SETTLEMENT_METHOD>["createSettlementMethodInput"];
 

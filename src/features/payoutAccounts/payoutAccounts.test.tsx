@@ -14,9 +14,9 @@ import { tapText } from "@/platform/renderScreen.fixture";
 import { StateProviders } from "@/state/providers.fixture";
 import { handleClearSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { userVar } from "@/state/user/session";
-import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { popupVar } from "@/ui/popup/centerPopup";
-import { modalVar } from "@/ui/popup/confirmPopup";
+import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { popupVar } from "@/ui/overlay/popup/centerPopup";
 import { NEWCOMER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 
 beforeEach(() => {

@@ -8,7 +8,7 @@ import { targetAccountVar } from "@/state/user/myPage";
 import { handleUserVarSettlementMethods, userVar } from "@/state/user/session";
 import type { SettlementMethod } from "@/state/user/userRecord";
 import { useGoBack } from "@/ui/header/useGoBack";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 const register = () => handleOpenBottomModal("AccountAdd");
 

@@ -6,7 +6,7 @@ import { PENALTY_POLICY } from "@/navigation/links/webPages";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Spinner } from "@/ui/loading/Spinner";
-import type { BottomModalProps, StackedSheetProps } from "@/ui/popup/contents";
+import type { BottomModalProps, StackedSheetProps } from "@/ui/overlay/contents";
 import { t } from "@/ui/strings/texts";
 
 export function PushOntoModalPenaltyGuide({ cancel }: Pick<StackedSheetProps, "cancel">) {

@@ -6,7 +6,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { USER_LIST_VESKPOINT_TXS } from "@/api/graphql/documents/event";
 import { useCanEnterCode } from "@/features/points/codes/useCanEnterCode";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 export function useScreenMyPoint() {
   const { data, error, refetch } = useQuery(USER_LIST_VESKPOINT_TXS, { fetchPolicy: "network-only" });

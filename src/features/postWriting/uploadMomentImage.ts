@@ -8,7 +8,7 @@ import { showAlert } from "@/platform/alert";
 import { cropPhoto } from "@/platform/photos";
 import type { SquareCrop } from "@/platform/photos/types";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 /** The target of an uploaded image. Images of reviews also use `Post`. */
 const ContentTargetTypeEnum = {

@@ -7,8 +7,8 @@ import { type FeeSheet, INSPECTION_FEE, type PriceLine, SAFE_PURCHASE_FEE } from
 import { RowComponent } from "@/features/priceLines/RowComponent";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 /** Shows the price lines of a purchase, with a sheet that explains the fees. */
 export function PriceDescription({

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
+import { DefaultShortListBottomSheetHeader } from "@/ui/overlay/sheet/header";
 
 /** The services that the safe-purchase fee pays for. */
 export const safePurchaseServices = [

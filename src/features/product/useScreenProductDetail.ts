@@ -14,10 +14,10 @@ import { useRecommendations } from "@/features/product/recommendations/useRecomm
 import { useEditItemStatusWithModalStack } from "@/features/product/sellerActions/useEditItemStatusWithModalStack";
 import { useViewCount } from "@/features/product/useViewCount";
 import { viewItemCommerceParams, viewItemPageAppsFlyerParams } from "@/features/product/viewEvents";
+import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/user/session";
-import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
 async function loadDetail(itemId: string) {
   const { data } = await onGetSellingItemDetail({ itemId });

@@ -5,10 +5,10 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_BAN_ITEM, USER_BAN_UER } from "@/api/graphql/documents/block";
 import { ThumbnailReportRow } from "@/features/items/menus/ItemMenus";
 import { userVar } from "@/state/user/session";
-import type { StackedSheetProps } from "@/ui/popup/contents";
-import { type ModalStackItem, openLoginSheet } from "@/ui/popup/modalStack";
-import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { type ModalStackItem, openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 const event_id = EnumBrazeEventIds.TapBlockPopupOk;
 

@@ -11,7 +11,7 @@ import { EnumMyType } from "@/routes/sellerTabs";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { userVar } from "@/state/user/session";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const STYLE_TAB = 1;

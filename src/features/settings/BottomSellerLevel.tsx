@@ -19,8 +19,8 @@ import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceC
 import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
 
 const grades: Partial<Record<string, { name: string; Icon: ComponentType<IconProps> }>> = {

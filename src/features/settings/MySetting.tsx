@@ -13,7 +13,7 @@ import { PRIVACY_POLICY, SERVICE_GUIDELINE, SERVICE_USAGE_POLICY } from "@/navig
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 /** Account settings, terms, sign-out and account deletion. The children are shown after the last row. */
 export function MySetting({ children }: PropsWithChildren) {

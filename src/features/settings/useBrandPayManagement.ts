@@ -7,7 +7,7 @@ import { hasAgreedToBrandPay } from "@/features/payment/brandPay/useAddMethod";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
 import { showAlert } from "@/platform/alert";
 import type { PageMessage } from "@/platform/webView/types";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 /** The server requires an amount to list payment methods. Any value works, because nothing is paid here. */
 const ANY_AMOUNT = 50_000;

@@ -8,7 +8,7 @@ import { AppleMarkButton, ProviderButton } from "@/features/signIn/ProviderButto
 import { useModalLogin } from "@/features/signIn/useModalLogin";
 import { hasSessionEndedVar } from "@/session/signOut";
 import { Heading, HiddenHeading } from "@/ui/heading/Heading";
-import type { StackedSheetProps } from "@/ui/popup/contents";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
 const PICTURE_MARGINS = 85;

@@ -7,8 +7,8 @@ import {
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { AppleCredential } from "@/features/signIn/providers";
-import { describeFailure } from "@/ui/popup/showFailure";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { describeFailure } from "@/ui/overlay/popup/showFailure";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 
 /** In a popup, because the sheet covers toasts. */
 export function explainFailedSignIn(error: unknown) {

@@ -21,8 +21,8 @@ import { needPostsRefresh } from "@/state/messages/community";
 import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { store } from "@/state/store";
 import { userVar } from "@/state/user/session";
-import { closeOverlays } from "@/ui/popup/closeTopOverlay";
-import type { StackedSheetProps } from "@/ui/popup/contents";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { closeOverlays } from "@/ui/overlay/layer/closeTopOverlay";
 
 const { AccessToken, CompletedSignUp } = VeskStorageIds;
 

@@ -14,7 +14,7 @@ import { useFinishSignIn } from "@/features/signIn/useFinishSignIn";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
-import type { StackedSheetProps } from "@/ui/popup/contents";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
 
 const screenProperties = { screen: EnumAmplitudeReferral.LoginPage };
 

@@ -5,8 +5,8 @@ import {
   PopupSignUpOutBtnText,
   PopupSignUpOutDesc,
   PopupSignUpOutTitle,
-} from "@/ui/popup/blocks";
-import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
+} from "@/ui/overlay/popup/blocks";
+import { PopUpPortal } from "@/ui/overlay/portal/PopUpPortal";
 
 interface PopupSignUpOutProps {
   isVisible: boolean;

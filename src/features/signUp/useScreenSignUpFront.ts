@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { delToken } from "@/features/session/endSession";
 import { emptySignUpData, type SignUpStep } from "@/features/signUp/signUpData";
 import { useWelcomePopup } from "@/features/signUp/useWelcomePopup";
+import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import {
@@ -11,7 +12,6 @@ import {
   useGetServerlessSignUpDesignerList,
 } from "@/state/remoteSwitches/signUpDesigners";
 import { userVar } from "@/state/user/session";
-import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
 const WELCOME_AFTER_COMPLETING_MS = 200;
 const WELCOME_AFTER_LEAVING_MS = 1000;

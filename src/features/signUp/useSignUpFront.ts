@@ -13,7 +13,7 @@ import { redeemInviteCode, reloadPoints } from "@/features/points/pointRequests"
 import { removeUsedPromotion } from "@/session/externalPromotion";
 import { isParticipatedErrorVar, isParticipatedVar } from "@/state/user/myPage";
 import { rememberUser, userVar } from "@/state/user/session";
-import { describeFailure } from "@/ui/popup/showFailure";
+import { describeFailure } from "@/ui/overlay/popup/showFailure";
 
 /** Returns the requests of the optional steps. They never reject. `getRefusalReason` explains a refused invite code. */
 export function useSignUpFront() {

@@ -2,8 +2,8 @@ import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { requestNotifications } from "@/features/notifications/permission/requestNotifications";
 import { useLoginPath } from "@/features/session/useLoginPath";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
-import { closeOneTimePopup, openOneTimePopup } from "@/ui/popup/oneTimePopup";
+import { EnumPopUpModalCategory } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { closeOneTimePopup, openOneTimePopup } from "@/ui/overlay/popup/oneTimePopup";
 
 /** Returns a function that opens the welcome popup. When it closes, the action that waited for the sign-in runs. */
 export function useWelcomePopup() {

@@ -5,12 +5,12 @@ import { handleBackKey } from "@/navigation/back/handleBackKey";
 import { filterModalVar } from "@/state/search/filterModals";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
-import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { handleOpenModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
-import { closePopup, openPopup, popupVar } from "@/ui/popup/centerPopup";
-import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
-import { dropdownVar, handleCloseDropdown, handleOpenDropdown } from "@/ui/popup/dropdown";
-import { modalStack, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { dropdownVar, handleCloseDropdown, handleOpenDropdown } from "@/ui/overlay/dropdown/dropdown";
+import { handleOpenModalBottomInPage, modalBottomInPageVar } from "@/ui/overlay/inPageModal/bottomModalInPage";
+import { modalStack, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
+import { closePopup, openPopup, popupVar } from "@/ui/overlay/popup/centerPopup";
 
 beforeEach(() => {
   setBackMode(Mode.DEFAULT);

@@ -1,8 +1,8 @@
 import { backHandlerActionVar, EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
-import type { Question } from "@/ui/popup/ask";
-import { closeTopOverlay } from "@/ui/popup/closeTopOverlay";
-import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { closeTopOverlay } from "@/ui/overlay/layer/closeTopOverlay";
+import type { Question } from "@/ui/overlay/popup/ask";
 
 const Mode = EnumBackHandlerActionType;
 

@@ -5,7 +5,7 @@ import { backHandlerActionVar } from "@/navigation/back/backMode";
 import { handleBackKey } from "@/navigation/back/handleBackKey";
 import { onBackKey, setBackKeyFallback } from "@/platform/backKey";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
-import { watchOverlays } from "@/ui/popup/closeTopOverlay";
+import { watchOverlays } from "@/ui/overlay/layer/closeTopOverlay";
 
 /**
  * Handles the back key for the whole app. The newest handler is called first, so this hook subscribes again whenever

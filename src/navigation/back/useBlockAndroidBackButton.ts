@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
+import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
-import { bottomModalVar } from "@/ui/popup/bottomModal";
-import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
+import { bottomModalVar } from "@/ui/overlay/bottomModal/bottomModal";
 
 /** Disables the back key and the back swipe for the screen. */
 export function useBlockAndroidBackButton() {

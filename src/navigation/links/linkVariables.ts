@@ -1,6 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { EnumSheetViewCategory, modalStackUrlVar, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { EnumSheetViewCategory, modalStackUrlVar, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 
 interface BottomWebPage {
   url: string;

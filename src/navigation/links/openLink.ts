@@ -9,7 +9,7 @@ import type { PushMessage } from "@/platform/push/types";
 import { goToHome, linkNavigator } from "@/routes/linkNavigator";
 import { EnumNotificationChatType } from "@/state/messages/chat";
 import { adjustDeepLinkPrefix, convertDeepLinkType } from "@/ui/format/link";
-import { closeOverlaysAndOpen } from "@/ui/popup/closeOverlaysAndOpen";
+import { closeOverlaysAndOpen } from "@/ui/overlay/layer/closeOverlaysAndOpen";
 
 /** Opens the target of a link. A push about a chat message opens its chat room instead. */
 export function openLink(link: string | null | undefined, app: LinkFollower, push?: PushMessage) {

@@ -4,7 +4,7 @@ import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_DUE_PURCHASE_REFUND_AT } from "@/api/graphql/documents/purchase";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { type LinkFollower, linkFollower } from "@/navigation/links/linkFollower";
-import { closePopup, openPopup } from "@/ui/popup/centerPopup";
+import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 /** Opens the seller's page of an order. Shows a notice first while the buyer can still cancel. */
 export async function moveToSellInfoPage(purchaseId: string, { navigate, watchScreen }: LinkFollower) {

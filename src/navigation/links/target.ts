@@ -1,5 +1,5 @@
 import type { LinkFollower } from "@/navigation/links/linkFollower";
-import { closeOverlaysAndOpen } from "@/ui/popup/closeOverlaysAndOpen";
+import { closeOverlaysAndOpen } from "@/ui/overlay/layer/closeOverlaysAndOpen";
 import { pause } from "@/ui/timing/pause";
 
 export interface LinkText {

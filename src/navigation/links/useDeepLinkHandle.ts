@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import type { PushMessage } from "@/platform/push/types";
 import { useWatchScreen } from "@/routes/watchScreen";
-import { showSpinnerUntilDone } from "@/ui/loading/backgroundWork";
-import { showLoadErrorToast } from "@/ui/popup/layer/LayerOnDemand";
+import { showLoadErrorToast } from "@/ui/overlay/layer/LayerOnDemand";
+import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
 
 /** Returns the function that opens links inside the app. Their rules are loaded with the first link. */
 export function useDeepLinkHandle() {

@@ -12,8 +12,8 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { stackScrollToTopVar } from "@/state/shell/tabStacks";
 import { loginPathVar, userVar } from "@/state/user/session";
-import { modalStack } from "@/ui/popup/modalStack";
-import { toastVar } from "@/ui/popup/toast";
+import { modalStack } from "@/ui/overlay/modalStack/modalStack";
+import { toastVar } from "@/ui/overlay/toast/toast";
 
 let container: ReturnType<typeof renderNavigators>;
 const scrolled: string[] = [];

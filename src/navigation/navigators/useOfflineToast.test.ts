@@ -4,8 +4,8 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { useOfflineToast } from "@/navigation/navigators/useOfflineToast";
 import { renderHook, unmountHook } from "@/platform/renderHook.fixture";
 import { appStateVar } from "@/state/user/session";
-import { handleOpenToastMessage, toastVar } from "@/ui/popup/toast";
-import { hideToast } from "@/ui/toast/toastLayer";
+import { handleOpenToastMessage, toastVar } from "@/ui/overlay/toast/toast";
+import { hideToast } from "@/ui/overlay/toast/toastLayer";
 
 const waitForToast = () => act(() => vi.advanceTimersByTime(300));
 

@@ -3,9 +3,9 @@ import { useEffect } from "react";
 import { openNetworkSettings } from "@/platform/links";
 import { useConnection } from "@/platform/network";
 import { appStateVar } from "@/state/user/session";
-import { getContents } from "@/ui/popup/contents";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
-import { hideToast } from "@/ui/toast/toastLayer";
+import { getContents } from "@/ui/overlay/contents";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
+import { hideToast } from "@/ui/overlay/toast/toastLayer";
 
 const DELAY_MS = 300;
 const PRELOAD_DELAY_MS = 2000;
@@ -22,7 +22,11 @@ function showOfflineToast() {
 
 /** Loads the code of the notices early, because a browser cannot load it without a connection. */
 function preloadNotices() {
-  const notices = [import("@/ui/toast/ToastMessage"), import("@/ui/popup/confirm/PopupConfirm"), getContents()];
+  const notices = [
+    import("@/ui/overlay/toast/ToastMessage"),
+    import("@/ui/overlay/confirmPopup/PopupConfirm"),
+    getContents(),
+  ];
   Promise.all(notices).catch(() => undefined);
 }
 

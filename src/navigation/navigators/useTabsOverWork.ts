@@ -10,7 +10,7 @@ import { useCallback, useEffect, useState } from "react";
 import { Platform } from "react-native";
 import { finishWork, holdsWork, type OpenRoute, SHOW_TABS } from "@/navigation/unfinished/openWork";
 import { onSignOut } from "@/session/signOut";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** Where unfinished work is after the user has followed a link: below the tabs, or in another tab. */
 type WorkPlace = "below" | "other tab";

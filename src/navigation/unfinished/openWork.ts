@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationState, PartialState, Route } from "@react-navigation/native";
 
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** Kinds of work that can be open only once, because their screens share state. */
 export type SharedWork = "post";

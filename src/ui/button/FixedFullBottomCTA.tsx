@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Spinner } from "@/ui/loading/Spinner";
+import { useSheetBottomPadding } from "@/ui/overlay/screenSheet/useSheetBottomPadding";
 import { PressArea } from "@/ui/press/PressArea";
-import { useSheetBottomPadding } from "@/ui/sheet/useSheetBottomPadding";
 
 interface FixedFullBottomCTAProps {
   btnName: string;

@@ -6,8 +6,8 @@ import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { renderScreen } from "@/platform/renderScreen.fixture";
 import { appStateVar } from "@/state/user/session";
-import { ask } from "@/ui/popup/ask";
-import { closePopup } from "@/ui/popup/centerPopup";
+import { ask } from "@/ui/overlay/popup/ask";
+import { closePopup } from "@/ui/overlay/popup/centerPopup";
 import { PressArea } from "@/ui/press/PressArea";
 
 beforeEach(() => void vi.useFakeTimers());

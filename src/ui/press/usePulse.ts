@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { isQuestionOpen } from "@/ui/popup/ask";
+import { isQuestionOpen } from "@/ui/overlay/popup/ask";
 
 const STEP_MS = 80;
 const OPACITIES = [0.5, 0.42, 0.35, 0.42, 0.5, 0.58, 0.65, 0.72, 0.65, 0.58];

@@ -31,7 +31,7 @@ export const rows: Rows = {
     DropdownBottomSheet: {
       prepare: ({ phone }) =>
         phone
-          .module<typeof import("@/ui/popup/dropdown")>("@/ui/popup/dropdown")
+          .module<typeof import("@/ui/overlay/dropdown/dropdown")>("@/ui/overlay/dropdown/dropdown")
           .handleOpenDropdown(phone.device.copyToApp([{ label: "신한은행" }])),
       shows: "신한은행",
     },

@@ -132,7 +132,7 @@ export const rows: Rows = {
     WebView: {
       prepare: ({ phone }) =>
         phone
-          .module<typeof import("@/ui/popup/modalStack")>("@/ui/popup/modalStack")
+          .module<typeof import("@/ui/overlay/modalStack/modalStack")>("@/ui/overlay/modalStack/modalStack")
           .modalStackUrlVar({ stackUrl: PAGE }),
       shows: PAGE,
       interact: openAndCloseFaq,

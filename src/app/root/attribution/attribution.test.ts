@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { applyPromotion, removeExpiredPromotion } from "@/app/root/attribution/externalPromotion";
 import { getDestination } from "@/app/root/attribution/useAppsFlyerDeepLink";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 test.each([
   [

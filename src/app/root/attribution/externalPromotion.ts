@@ -1,7 +1,7 @@
 import { appConfig } from "@/config/appConfig";
 import { type ExternalPromotionRecord, readExternalPromotion } from "@/session/externalPromotion";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 const key = VeskStorageIds.ExternalDefferred;
 

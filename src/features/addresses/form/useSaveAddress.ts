@@ -1,5 +1,5 @@
 import { loadingOff, loadingOn } from "@/state/user/session";
-import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 

@@ -9,7 +9,7 @@ import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
 import { targetAdressVar } from "@/state/user/myPage";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { useGoBack } from "@/ui/header/useGoBack";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 function selectForCheckout(address: ShippingAddress) {
   if (purchaseInfoVar().purchase) handleSetSelectedAddress(address);

@@ -4,7 +4,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { PostcodeSearch } from "@/platform/postcode";
 import type { PostcodeSelection } from "@/platform/postcode/types";
 import { SafeArea } from "@/ui/layout/SafeArea";
-import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
+import { HeaderDismissModal } from "@/ui/overlay/modalStack/HeaderDismissModal";
 
 interface ScreenDaumPostcodeProps {
   /** Runs for every selection. Neither this nor `cancel` closes the search, so the parent must unmount it. */

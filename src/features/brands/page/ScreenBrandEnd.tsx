@@ -5,7 +5,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { useScrollValue } from "@/ui/list/useScrollValue";
 import { Spinner } from "@/ui/loading/Spinner";
-import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+import { KeyboardStickyView } from "@/ui/overlay/layer/KeyboardStickyView";
 
 /** The page of a brand. The key resets it if a link changes the brand of the open page. */
 export function ScreenBrandEnd() {

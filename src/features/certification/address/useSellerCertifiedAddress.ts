@@ -22,7 +22,7 @@ import {
   sellerCertificationVar,
   setCheck,
 } from "@/state/user/certification";
-import { showFailurePopup } from "@/ui/popup/showFailure";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const ADDRESS_STEP = 4;

@@ -6,13 +6,13 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { appConfig } from "@/config/appConfig";
 import { readEnding } from "@/features/certification/brandPay/pageResult";
 import { useSellerCertification } from "@/features/certification/useSellerCertification";
+import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import { useConnection } from "@/platform/network";
 import type { PageMessage } from "@/platform/webView/types";
 import type { ScreenParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { CertificationAtom, sellerCertificationVar, setCheck } from "@/state/user/certification";
 import { userVar } from "@/state/user/session";
-import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const account = { key: "isBrandPayBankRegistered", step: 2, event: EnumBrazeEventIds.AuthenticationComplete3 } as const;

@@ -5,8 +5,8 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_CHEATER } from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
 import { setCheck } from "@/state/user/certification";
-import { showFailurePopup } from "@/ui/popup/showFailure";
-import { showOfflinePopup } from "@/ui/popup/showOfflinePopup";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { showOfflinePopup } from "@/ui/overlay/popup/showOfflinePopup";
 
 /** True if the server has responded. Checks the error's type, because the messages of network errors differ by platform. */
 const hasResponse = (error: unknown) =>

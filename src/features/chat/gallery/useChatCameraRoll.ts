@@ -8,7 +8,7 @@ import { resizeImage } from "@/features/photos/upload/imageFiles";
 import type { Photo } from "@/platform/photos/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { useGoBack } from "@/ui/header/useGoBack";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 

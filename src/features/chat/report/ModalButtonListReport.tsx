@@ -4,9 +4,9 @@ import { useCheckBanState } from "@/features/chat/banState";
 import { useBanAndReport } from "@/features/chat/useBanAndReport";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { userVar } from "@/state/user/session";
-import { bottomModalVar } from "@/ui/popup/bottomModal";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { bottomModalVar } from "@/ui/overlay/bottomModal/bottomModal";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 
 /** The menu of a seller's page: reports the seller, or unblocks them. */
 export function ModalButtonListReport({ closeThen }: BottomModalProps) {

@@ -7,8 +7,8 @@ import {
   PopUpReportInput,
   PopUpSubTitle,
   PopUpTitle,
-} from "@/ui/popup/portal/blocks";
-import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
+} from "@/ui/overlay/portal/blocks";
+import { PopUpPortal } from "@/ui/overlay/portal/PopUpPortal";
 
 interface PopUpReportProps {
   open: boolean;

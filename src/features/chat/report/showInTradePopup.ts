@@ -1,4 +1,4 @@
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 
 /** The server sends the same text. */
 export const IN_TRADE = "거래중인 상품이 있습니다.";

@@ -5,7 +5,7 @@ import graphqlClient from "@/api/graphql/client";
 import { BAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState, updateBannedStatusVar } from "@/features/chat/banState";
 import { IN_TRADE, showInTradePopup } from "@/features/chat/report/showInTradePopup";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Reports and blocks a user. The popup is already closed when the server answers. */

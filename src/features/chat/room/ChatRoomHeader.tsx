@@ -9,7 +9,7 @@ import { showInTradePopup } from "@/features/chat/report/showInTradePopup";
 import { useRoom, useRoomPurchase } from "@/features/chat/room/useRoom";
 import { hideKeyboard } from "@/platform/keyboard";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
-import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 const screen = EnumAmplitudeReferral.ChatRoom;
 const isOnPurchasingItem = (status?: PurchaseStatusEnum) =>

@@ -8,7 +8,7 @@ import { useScreenChattingRoom } from "@/features/chat/room/useScreenChattingRoo
 import { useRouteParam } from "@/routes/useRouteParam";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+import { KeyboardStickyView } from "@/ui/overlay/layer/KeyboardStickyView";
 
 export function ScreenChattingRoom() {
   // A banner may switch the open screen to another room, which must then start with fresh state.

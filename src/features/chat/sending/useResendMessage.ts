@@ -1,7 +1,7 @@
 import type { RoomKeys } from "@/features/chat/sending/findSentChat";
 import { useSendMessage } from "@/features/chat/sending/useSendMessage";
 import { type UnsentChat, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
-import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 
 export function useResendMessage(chat: UnsentChat, room: RoomKeys) {
   const { sendUnsent } = useSendMessage(room);

@@ -6,7 +6,7 @@ import { NOTION_INSPECTION } from "@/navigation/links/webPages";
 import { handleSetCheckList, type Purchase } from "@/state/buying/checkout";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 
 const links: Record<StatementLink, () => void> = {

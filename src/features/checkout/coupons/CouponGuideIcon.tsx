@@ -4,9 +4,9 @@ import { InfoIcon } from "@/features/checkout/blocks";
 import { CouponUsageGuideContents } from "@/features/coupons/CouponUsageGuide";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
+import { DefaultShortListBottomSheetHeader } from "@/ui/overlay/sheet/header";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 export function CouponGuideIcon() {
   const sheet = useRef<SheetHandle>(null);

@@ -12,9 +12,9 @@ import { queryKeys } from "@/state/serverLists/queryKeys";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { AnimatedColorView } from "@/ui/loading/AnimatedColorView";
-import { BaseFlatListBottomSheet } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
-import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { BaseFlatListBottomSheet } from "@/ui/overlay/sheet/BaseFlatListBottomSheet";
+import { DefaultShortListBottomSheetHeader } from "@/ui/overlay/sheet/header";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 const noCoupon = { name: "사용 안함" };
 

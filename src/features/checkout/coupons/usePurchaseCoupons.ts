@@ -10,7 +10,7 @@ import { sortBestFirst } from "@/features/coupons/sortBestFirst";
 import { responseData } from "@/features/payment/purchase/requests";
 import { handlePointInputValue, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export const idOf = (coupon?: UserCouponDto) => coupon?.userCouponId?.value;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { PlainText, TextList } from "@/features/checkout/blocks";
 import { colors } from "@/tokens/colors";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 const uses = [
   " • 제공받는 자 : 판매자, VESK",

@@ -9,7 +9,7 @@ import { openAddress } from "@/platform/links";
 import { type Checkout, handleClearPersonalCode, handleControlPersonalCode } from "@/state/buying/checkout";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function PurchasePersonalCode({ personalCode }: Pick<Checkout, "personalCode">) {

@@ -12,7 +12,7 @@ import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotio
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
+import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** In the order of the checkout. */

@@ -25,7 +25,7 @@ import {
 import type { Purchase } from "@/state/buying/checkout";
 import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
-import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
+import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
 
 /** Shows the buyer's cards and bank accounts in a carousel. The one in the center is charged. */
 export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {

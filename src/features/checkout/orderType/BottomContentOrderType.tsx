@@ -7,8 +7,8 @@ import { RadioButtonOrderType } from "@/features/checkout/orderType/RadioButtonO
 import { useBottomContentOrderType } from "@/features/checkout/orderType/useBottomContentOrderType";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { serverlessBxEventDataAtom } from "@/state/remoteSwitches/eventData";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** Lets the buyer choose the transaction type, and then opens the checkout. */

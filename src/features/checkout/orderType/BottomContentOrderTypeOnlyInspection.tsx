@@ -7,8 +7,8 @@ import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 

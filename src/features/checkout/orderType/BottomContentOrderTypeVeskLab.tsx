@@ -6,8 +6,8 @@ import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { type ChatPurchase, chatPurchaseVar } from "@/state/messages/chat";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 /** Only the buyer's version of a purchase has `allowedPaymentMethods`. */
 function isBuyerPurchase(purchase: ChatPurchase): purchase is Partial<Purchase> {

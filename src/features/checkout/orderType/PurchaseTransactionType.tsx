@@ -9,7 +9,7 @@ import type { Purchase } from "@/state/buying/checkout";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 const headings = {
   DELIVERY: { title: "일반거래", badge: "배송 1~4일 소요" },

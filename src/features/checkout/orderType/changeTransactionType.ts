@@ -13,9 +13,9 @@ import {
   handleWillBeUsedVeskPoint,
   type Purchase,
 } from "@/state/buying/checkout";
-import { closePopup } from "@/ui/popup/centerPopup";
-import { describeFailure, showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { closePopup } from "@/ui/overlay/popup/centerPopup";
+import { describeFailure, showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 async function sendChange(purchaseId: string, transactionType: PurchaseTransactionTypeEnum): Promise<Purchase> {
   try {

@@ -5,7 +5,7 @@ import { replaceAccount } from "@/features/checkout/orderType/replaceAccount";
 import { createPurchase } from "@/features/items/buying";
 import { acceptPurchase } from "@/features/payment/purchase/requests";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
-import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
+import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { receiveMoney } from "../../../../operator/world/paying";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 

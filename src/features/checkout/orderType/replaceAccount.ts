@@ -7,8 +7,8 @@ import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/re
 import type { ShowCompletion } from "@/features/payment/usePaymentNavigation";
 import type { Purchase } from "@/state/buying/checkout";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
-import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
-import { CHECK_NETWORK, showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { handleModalVarDismissPop } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { CHECK_NETWORK, showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 /** Updates the purchase of an open chat room, whose item card had no buy button while the account was active. */

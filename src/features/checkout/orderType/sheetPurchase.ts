@@ -1,7 +1,7 @@
 import { issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { purchaseInfoVar } from "@/state/buying/checkout";
 import { chatPurchaseVar } from "@/state/messages/chat";
-import { bottomModalVar } from "@/ui/popup/bottomModal";
+import { bottomModalVar } from "@/ui/overlay/bottomModal/bottomModal";
 
 /** Returns the purchase for the order-type sheets: the purchase of the open chat, or that of the checkout. */
 export function sheetPurchase() {

@@ -12,8 +12,8 @@ import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/re
 import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/popup/confirmPopup";
-import type { BottomModalProps } from "@/ui/popup/contents";
+import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
+import type { BottomModalProps } from "@/ui/overlay/contents";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 

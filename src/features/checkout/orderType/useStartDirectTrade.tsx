@@ -14,8 +14,8 @@ import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";

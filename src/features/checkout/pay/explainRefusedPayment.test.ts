@@ -2,8 +2,8 @@
 import { beforeEach, expect, test } from "vitest";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
 import type { PayOrder } from "@/features/checkout/pay/payOptions";
-import { closePopup, popupVar } from "@/ui/popup/centerPopup";
-import { modalStack } from "@/ui/popup/modalStack";
+import { modalStack } from "@/ui/overlay/modalStack/modalStack";
+import { closePopup, popupVar } from "@/ui/overlay/popup/centerPopup";
 
 const PURCHASE = "PU0000000001";
 const ACCOUNT_UNKNOWN = "환불 계좌를 조회 할 수 없습니다.";

@@ -4,9 +4,9 @@ import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
 import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { showPaymentFailed } from "@/features/payment/purchase/preparePayment";
 import { handleSetSelectedPaymentMethod, handleVisibleVirtualBankModalWithStepMoving } from "@/state/buying/checkout";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { openSignInIfNeeded } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { openSignInIfNeeded } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 function correctRefundAccount(purchaseId: string) {
   closePopup();

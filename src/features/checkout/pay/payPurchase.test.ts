@@ -18,7 +18,7 @@ import {
   purchaseInfoVar,
 } from "@/state/buying/checkout";
 import { getOpenPayment } from "@/state/buying/openPayments";
-import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
+import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { applyCoupon } from "../../../../operator/world/ordering";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 

@@ -11,9 +11,9 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import { type Checkout, handleVisibleVirtualBankIssuedModal } from "@/state/buying/checkout";
-import { ask } from "@/ui/popup/ask";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { ask } from "@/ui/overlay/popup/ask";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 function labelOf({ isVirtualBankIssued, selectedPaymentMethod }: Checkout) {
   if (isVirtualBankIssued) return "가상계좌 보기";

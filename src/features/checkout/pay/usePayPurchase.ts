@@ -20,8 +20,8 @@ import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/
 import { isPaymentReported, markPaymentGivenUp } from "@/state/buying/openPayments";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** Returns the function that pays. It locks the checkout until the buyer can try again there. */
 export function usePayPurchase() {

@@ -7,7 +7,7 @@ import { fonts } from "@/tokens/fonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { transCommaNumber } from "@/ui/format/number";
 import { SkeletonLine } from "@/ui/loading/SkeletonLine";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface PurchasePointProps {

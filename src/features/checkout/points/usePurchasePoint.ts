@@ -9,7 +9,7 @@ import { typedPoints } from "@/features/checkout/points/typedPoints";
 import { responseData } from "@/features/payment/purchase/requests";
 import { hideKeyboard } from "@/platform/keyboard";
 import { handlePointInputValue, type Purchase, pointInputValueVar, purchaseInfoVar } from "@/state/buying/checkout";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 /** Resets the field after a failure, because the points in it would seem to be used. */
 function showUsedPoints(purchaseId: string) {

@@ -22,7 +22,7 @@ import {
 } from "@/state/buying/checkout";
 import { colors } from "@/tokens/colors";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
+import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
 
 const notes = [
   "발급된 가상계좌 번호는 30분 동안만 유효합니다.",

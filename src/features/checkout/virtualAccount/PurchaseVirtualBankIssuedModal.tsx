@@ -13,10 +13,10 @@ import {
   purchaseInfoVar,
   visibleVirtualBankIssuedModalVar,
 } from "@/state/buying/checkout";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { CHECK_NETWORK } from "@/ui/popup/showMessagePopup";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { CHECK_NETWORK } from "@/ui/overlay/popup/showMessagePopup";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { MINUTE } from "@/ui/timing/durations";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 

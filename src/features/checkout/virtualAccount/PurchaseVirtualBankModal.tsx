@@ -20,10 +20,10 @@ import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { getNumericString } from "@/ui/format/text";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
 const close = () => handleVisibleVirtualBankModal(false);
 

@@ -9,8 +9,8 @@ import { cancelAcceptance, type PurchaseTerms } from "@/features/payment/purchas
 import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { pause } from "@/ui/timing/pause";
 import { sendOnce } from "@/ui/timing/sendOnce";
 

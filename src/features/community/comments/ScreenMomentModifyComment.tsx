@@ -12,8 +12,8 @@ import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { KeyboardStickyView } from "@/ui/overlay/layer/KeyboardStickyView";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 

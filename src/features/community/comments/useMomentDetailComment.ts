@@ -8,7 +8,7 @@ import { requireSignIn, useMomentCheckAvailableUpsertPostAndComment } from "@/fe
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
 import { useTypedText } from "@/state/writing/typedText";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface CommentTarget {

@@ -10,7 +10,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+import { KeyboardStickyView } from "@/ui/overlay/layer/KeyboardStickyView";
 
 export function ScreenMomentDetail() {
   const params = useRouteParam("ScreenMomentDetail");

@@ -17,7 +17,7 @@ import {
   type PostChange,
 } from "@/features/community/sync/postUpdates";
 import { deviceInfo } from "@/state/shell/device";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const NOT_ACCESSIBLE = "This post is not accessible.";

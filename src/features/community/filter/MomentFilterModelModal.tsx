@@ -9,8 +9,8 @@ import { BrandChanelId, BrandHermesId } from "@/features/community/service/catal
 import { type MomentLineup, PcPdLineupsVar } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
+import { ScrollBottomSheetFooter } from "@/ui/overlay/sheet/ScrollBottomSheet";
 import { PressArea } from "@/ui/press/PressArea";
 
 const tabs = [

@@ -13,11 +13,11 @@ import {
 import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
 import { playHaptic } from "@/platform/haptics";
 import { PcPdCatergoryVar } from "@/state/messages/community";
-import { useCloseOnLink } from "@/ui/popup/closeOverlaysAndOpen";
-import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { useCloseOnLink } from "@/ui/overlay/layer/closeOverlaysAndOpen";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
+import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
+import { ScrollBottomSheetFooter } from "@/ui/overlay/sheet/ScrollBottomSheet";
 
 const openingEvents = {
   category: EnumBrazeEventIds.TapMomentFilterCategory,

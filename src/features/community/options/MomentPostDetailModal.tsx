@@ -10,8 +10,8 @@ import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { momentUserLevel } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
-import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 

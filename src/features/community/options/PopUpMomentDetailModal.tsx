@@ -12,6 +12,7 @@ import { announcePostRemoved } from "@/features/community/sync/postUpdates";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import {
   PopUpContent,
   PopUpDoubleTrigger,
@@ -19,10 +20,9 @@ import {
   PopUpSubTitle,
   PopUpText,
   PopUpTitle,
-} from "@/ui/popup/portal/blocks";
-import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+} from "@/ui/overlay/portal/blocks";
+import { PopUpPortal } from "@/ui/overlay/portal/PopUpPortal";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 

@@ -4,7 +4,7 @@ import type { EnumMomentDetailModalActionType } from "@/features/community/optio
 import { MomentPostDetailModal } from "@/features/community/options/MomentPostDetailModal";
 import { PopUpMomentDetailModal } from "@/features/community/options/PopUpMomentDetailModal";
 import type { TargetInfo } from "@/features/community/options/rules";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
 
 interface PostOptionsProps {
   post: MomentPostDetail;

@@ -8,7 +8,7 @@ import {
   REPORT_MOMENT_POST,
 } from "@/api/graphql/documents/posts";
 import { mutateCommunity } from "@/features/community/service/requests";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 
 export const EnumMomentDetailModalActionType = {
   ReportPost: "reportPost",

@@ -6,8 +6,8 @@ import {
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
 import { momentUserLevel } from "@/state/messages/community";
 import { rememberUser, userVar } from "@/state/user/session";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** Returns whether the user is signed in, and shows a message if not. */
 export function requireSignIn(): boolean {

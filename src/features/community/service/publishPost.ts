@@ -3,8 +3,8 @@ import { LIST_PHOTOS_OF_POSTS, UPSERT_MOMENT_POST } from "@/api/graphql/document
 import { isOutcomeUnknown } from "@/api/outcome";
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
 import { loadingOff, loadingOn, userVar } from "@/state/user/session";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 type PostInput = VariablesOf<typeof UPSERT_MOMENT_POST>["upsertPostArgs"];
 

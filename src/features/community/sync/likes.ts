@@ -9,7 +9,7 @@ import {
   subscribeToPostUpdates,
 } from "@/features/community/sync/postUpdates";
 import { playHaptic } from "@/platform/haptics";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 
 type Likeable = Pick<MomentPost, "id" | "isReactioned" | "reactionCount">;
 

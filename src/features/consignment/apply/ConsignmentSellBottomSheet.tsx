@@ -6,7 +6,7 @@ import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { Heading } from "@/ui/heading/Heading";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
 
 /** Lets the seller select how to apply for consignment or buyout. Open it through `bottomSheetRef`. */
 export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {

@@ -10,7 +10,7 @@ import { DIDIRERUD_REGISTRATION, SHOWROOM_URL } from "@/navigation/links/webPage
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
 export interface ApplicationSheetProps {

@@ -18,8 +18,8 @@ import type { RequestProps } from "@/features/consignment/service/requestedItem"
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenHeight } from "@/tokens/screenSize";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The final estimate. The seller agrees to the sale or asks for the item's return. */

@@ -8,9 +8,9 @@ import { decisionDeadline, timeLeftText } from "@/features/consignment/rules/dea
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
-import { ask } from "@/ui/popup/ask";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { ask } from "@/ui/overlay/popup/ask";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 /** Shown when the item was not sold in time. The seller asks for its return or extends the sale. */

@@ -23,7 +23,7 @@ import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { toThumbnail } from "@/ui/format/image";
 import { getDateParts } from "@/ui/format/time";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const PICTURE_SIZE = 72;
 

@@ -11,10 +11,10 @@ import { loadingOff, loadingOn } from "@/state/user/session";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
-import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { DefaultShortListBottomSheetHeader } from "@/ui/overlay/sheet/header";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const terms = [

@@ -16,9 +16,9 @@ import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { eventually } from "@/platform/eventually.fixture";
 import { tapText } from "@/platform/renderScreen.fixture";
 import { enableNumbePlugin } from "@/ui/format/number";
-import { closePopup, openPopup, popupVar } from "@/ui/popup/centerPopup";
-import { CHECK_NETWORK } from "@/ui/popup/showMessagePopup";
-import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+import { closePopup, openPopup, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { CHECK_NETWORK } from "@/ui/overlay/popup/showMessagePopup";
+import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
 enableNumbePlugin();

@@ -2,7 +2,7 @@ import { PbPlDeliveryTypeEnum, PbRequestedItemStatusEnum } from "@/api/graphql/c
 import { deliveryCompanyListVar } from "@/features/consignment/service/carriers";
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 import { trackParcel } from "@/features/couriers/trackParcel";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** Opens the tracking page of the latest parcel. For a canceled request, only the return parcel can be tracked. */
 export function trackRequest({ status, deliveries }: RequestedItem) {

@@ -4,7 +4,7 @@ import { IsReturnAddressAtom, ReturnItemInfoAtom } from "@/features/addresses/re
 import { isCanceledByDeadline } from "@/features/consignment/rules/facts";
 import type { RequestedItem, RequestProps } from "@/features/consignment/service/requestedItem";
 import { findDecided } from "@/features/consignment/service/useRequestedItems";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 export const RETURN_QUESTION = {
   title: "상품을 반송 받으시겠습니까?",

@@ -12,8 +12,8 @@ import { changeRequest } from "@/features/consignment/service/requests";
 import { findDecided } from "@/features/consignment/service/useRequestedItems";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Fetches again on every focus, because the seller may have left the screen to register an account. */

@@ -6,8 +6,8 @@ import { RETURN_QUESTION, useAskForReturn } from "@/features/consignment/cards/u
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { changeRequest, showFailure } from "@/features/consignment/service/requests";
 import { findDecided, updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
-import { ask } from "@/ui/popup/ask";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
+import { ask } from "@/ui/overlay/popup/ask";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function agreeToSale(requestedItemId: string) {

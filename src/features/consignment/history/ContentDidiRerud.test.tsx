@@ -12,7 +12,7 @@ import { consignmentOptions } from "@/features/consignment/service/requests";
 import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { openAddress } from "@/platform/links";
 import { enableNumbePlugin } from "@/ui/format/number";
-import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
 vi.mock("@/platform/links", () => ({ openAddress: vi.fn(async () => undefined) }));

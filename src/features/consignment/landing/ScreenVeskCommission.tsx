@@ -23,7 +23,7 @@ import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { VeskHeader } from "@/ui/header/VeskHeader";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 const reviews = [sellerReview_1, sellerReview_3, sellerReview_5, sellerReview_7];
 

@@ -1,8 +1,8 @@
 import type { TadaDocumentNode } from "gql.tada";
 import graphqlClient from "@/api/graphql/client";
 import { getErrorPopUpFormet } from "@/api/graphql/errorReports";
-import { openPopup } from "@/ui/popup/centerPopup";
-import { describeFailure, openSignInIfNeeded } from "@/ui/popup/showFailure";
+import { openPopup } from "@/ui/overlay/popup/centerPopup";
+import { describeFailure, openSignInIfNeeded } from "@/ui/overlay/popup/showFailure";
 
 /** Requests are not cached, because VESK's staff can change their status at any time. */
 export const consignmentOptions = { context: { serviceName: "pb" }, fetchPolicy: "no-cache" } as const;

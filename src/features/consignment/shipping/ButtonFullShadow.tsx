@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
 import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
 
 interface ButtonFullShadowProps {

@@ -4,7 +4,7 @@ import { expect, test, vi } from "vitest";
 import { startShop } from "@/api/graphql/shop.fixture";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
 import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
-import { popupVar } from "@/ui/popup/centerPopup";
+import { popupVar } from "@/ui/overlay/popup/centerPopup";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
 let register: ReturnType<typeof useRegisterShipping>["register"] | undefined;

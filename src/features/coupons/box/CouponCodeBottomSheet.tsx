@@ -5,9 +5,9 @@ import { useCouponCode } from "@/features/coupons/box/useCouponCode";
 import { hideKeyboard } from "@/platform/keyboard";
 import { screenHeight } from "@/tokens/screenSize";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import { CodeForm } from "@/ui/popup/sheet/CodeForm";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
+import { CodeForm } from "@/ui/overlay/sheet/CodeForm";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 /** The field gets the focus after the animation, because the browser would scroll to a field below the window. */
 const ANIMATION_MS = 500;

@@ -5,8 +5,8 @@ import { type UserListUserCouponsRequest, UserListUserCouponsRequest_OrderType }
 import { BtnArrowDropdownDownBlack, IcSortArrow } from "@/assets/icons/arrows";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { BaseMenuBottomSheetItemComponent, MenuBottomSheet } from "@/ui/popup/sheet/MenuBottomSheet";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { BaseMenuBottomSheetItemComponent, MenuBottomSheet } from "@/ui/overlay/sheet/MenuBottomSheet";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { ACTIVE, PENDING, USED, EXPIRED } = UserCouponDto_Status;

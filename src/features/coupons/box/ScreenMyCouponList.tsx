@@ -9,7 +9,7 @@ import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { HiddenHeading } from "@/ui/heading/Heading";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 export function ScreenMyCouponList() {
   const { couponCode, openCouponCodeRegister } = useRouteParam("ScreenMyCouponList") ?? {};

@@ -4,8 +4,8 @@ import { needsSignIn } from "@/api/sessionRefusal";
 import { useRedeemCodeMutation } from "@/features/coupons/couponQueries";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
 import { useInputError } from "@/ui/input/useInputError";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const LETTERS_AND_DIGITS = /^[A-Za-z0-9]*$/;

@@ -6,7 +6,7 @@ import { useDownloadCouponMutationWithoutRefetch } from "@/features/coupons/useD
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { mapPages } from "@/state/serverLists/usePagedList";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** Returns a function that downloads an offered coupon of the list. */
 export function useDownloadCoupon(params: UserListUserCouponsRequest) {

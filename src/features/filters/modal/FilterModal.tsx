@@ -22,8 +22,8 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
 import { colors } from "@/tokens/colors";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
-import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
-import { useIsSheetMounted } from "@/ui/sheet/useIsSheetMounted";
+import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
+import { useIsSheetMounted } from "@/ui/overlay/screenSheet/useIsSheetMounted";
 
 const SLIDE_MS = 150;
 

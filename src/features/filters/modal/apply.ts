@@ -13,7 +13,7 @@ import { summarizeNames } from "@/features/filters/sections";
 import { EnumFilterCategory, type EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
 import type { FilterState, Selection, Titles } from "@/state/search/filterState";
 import { transCommaNumber } from "@/ui/format/number";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 type ApplyResult =
   { applied: Partial<Selection>; title: Partial<Titles>; event?: EventProperties } | { errorMessage: string };

@@ -10,7 +10,7 @@ import {
   type FilterDesigner,
   type FilterState,
 } from "@/state/search/filterState";
-import { toastVar } from "@/ui/popup/toast";
+import { toastVar } from "@/ui/overlay/toast/toast";
 import { indexBrands } from "../brandIndex";
 import { applyShownPanel } from "./apply";
 import { appliedSelection, defaultSortOf, withBrandToggled, withSort } from "./changes";

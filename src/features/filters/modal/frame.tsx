@@ -5,7 +5,7 @@ import { canReset, withPanelReset } from "@/features/filters/modal/changes";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 const titles: Partial<Record<EnumFilterCategory, string>> = {
   [EnumFilterCategory.Brand]: "브랜드",

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { PriceInputs } from "@/features/filters/panels/PriceInputs";
 import { isMinAboveMax } from "@/features/filters/panels/priceFields";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
-import { ToastMessageExistWhenUnmount } from "@/ui/toast/ToastMessageExistWhenUnmount";
+import { ToastMessageExistWhenUnmount } from "@/ui/overlay/toast/ToastMessageExistWhenUnmount";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 interface PriceRangeFormProps {
   initial: { min: string; max: string };

@@ -3,7 +3,7 @@ import type { LinkDto } from "@/api/protocol/records/banner";
 import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { readConnection } from "@/platform/network";
-import { showOfflinePopup } from "@/ui/popup/showOfflinePopup";
+import { showOfflinePopup } from "@/ui/overlay/popup/showOfflinePopup";
 
 interface BlockLink {
   link?: LinkDto;

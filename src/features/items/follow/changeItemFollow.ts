@@ -9,7 +9,7 @@ import { followSearchMyLikeRecommendItemList, followSearchRecommendItemList } fr
 import { followSearchItemList, setCurrentFollowItemIds } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
 import { rememberUser } from "@/state/user/session";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 
 const pendingItemIds = new Set<string>();
 

@@ -8,7 +8,7 @@ import { applyItemFollow, changeItemFollow, isFollowChanging } from "@/features/
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { playHaptic } from "@/platform/haptics";
 import type { FollowUpdate } from "@/state/search/follow";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** `followCount` is set only if the account already followed the item, so that no request was needed. */
 export type FollowCallback = (change: FollowUpdate) => void;

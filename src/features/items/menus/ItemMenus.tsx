@@ -1,7 +1,7 @@
 import { reportThumbnail } from "@/features/items/menus/reportThumbnail";
 import { colors } from "@/tokens/colors";
-import type { StackedSheetProps } from "@/ui/popup/contents";
-import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 
 const { red800 } = colors.red;
 const GAP = 10;

@@ -1,4 +1,4 @@
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 
 /** Explains that an item cannot be edited because a buyer is paying for it or has paid. */
 export function explainNotEditable() {

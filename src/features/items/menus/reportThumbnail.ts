@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_HIDE_THUMBNAIL } from "@/api/graphql/documents/item";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** Reports that an item's picture is badly cut out. Only company members can do this. */
 export async function reportThumbnail(itemId: string) {

@@ -8,7 +8,7 @@ import { handleLuckyTabVarChangeType } from "@/features/luckyDraw/luckyTab";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
-import { pushOntoModalStack } from "@/ui/popup/modalStack";
+import { pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
 
 const INSET = 1.5;

@@ -4,7 +4,7 @@ import { DrawBanner, EndedText } from "@/features/luckyDraw/details/DrawBanner";
 import { DrawDetails, DrawNotices } from "@/features/luckyDraw/details/DrawDetails";
 import { notices } from "@/features/luckyDraw/details/notices";
 import { FadingBar, useScrollOffset } from "@/features/luckyDraw/FadingBar";
-import type { StackedSheetProps } from "@/ui/popup/contents";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** A campaign that has ended. */

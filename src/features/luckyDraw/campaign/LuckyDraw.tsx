@@ -16,7 +16,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Spinner } from "@/ui/loading/Spinner";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
 

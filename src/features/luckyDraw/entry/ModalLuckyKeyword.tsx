@@ -10,7 +10,7 @@ import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Heading } from "@/ui/heading/Heading";
-import type { StackedSheetProps } from "@/ui/popup/contents";
+import type { StackedSheetProps } from "@/ui/overlay/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
 const GAP = 10;

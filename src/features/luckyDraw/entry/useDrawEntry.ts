@@ -8,8 +8,8 @@ import { useParticipateInLuckyDrawHook } from "@/features/luckyDraw/entry/usePar
 import { askToSignIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/user/session";
-import { pushOntoModalStack } from "@/ui/popup/modalStack";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface DrawEntry {

@@ -7,8 +7,8 @@ import {
 } from "@/api/graphql/documents/event";
 import { sendError } from "@/api/graphql/errorReports";
 import { sendOrFind } from "@/api/outcome";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { showFailurePopup } from "@/ui/popup/showFailure";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Returns a function that enters a campaign and resolves to true if the server has accepted the entry. */

@@ -10,7 +10,7 @@ import { GLOBAL_FROM_AT } from "@/ui/format/time";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Bullets } from "@/ui/list/Bullets";
 import { Spinner } from "@/ui/loading/Spinner";
-import type { BottomModalProps } from "@/ui/popup/contents";
+import type { BottomModalProps } from "@/ui/overlay/contents";
 
 const CONGRATULATIONS =
   "당첨자분들의 당첨을 진심으로 축하합니다!\n\n당첨자분들께는 회원가입 및 본인인증 시 사용하신 휴대전화 번호로 개별 연락 드릴 예정입니다.\n\n앞으로도 VESK앱에서 진행되는 다양한 WEEKLY LUCKY DRAW이벤트에 많은 관심과 참여 부탁드립니다.";

@@ -6,8 +6,8 @@ import { ImgSymbolPlaceholder } from "@/assets/images/brand";
 import { announce } from "@/platform/screenReader";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
+import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
 import { PressArea } from "@/ui/press/PressArea";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 

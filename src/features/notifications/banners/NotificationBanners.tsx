@@ -7,8 +7,8 @@ import {
   removeChatNotification,
   removeNotificationForeground,
 } from "@/state/messages/chat";
-import { identityKey } from "@/ui/popup/layer/identityKey";
-import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
+import { identityKey } from "@/ui/overlay/layer/identityKey";
+import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
 
 const loadChatBanner = () => import("@/features/notifications/banners/ChatBanner").then((module) => module.ChatBanner);
 const loadInfoBanner = () => import("@/features/notifications/banners/InfoBanner").then((module) => module.InfoBanner);

@@ -7,8 +7,8 @@ import { onGetInterestKeywords } from "@/features/notifications/useInterestKeywo
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 async function findKeyword(id: string) {
   const { keywordNotifications } = await onGetInterestKeywords();

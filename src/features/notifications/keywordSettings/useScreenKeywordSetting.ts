@@ -14,8 +14,8 @@ import { useInterestKeywordsQuery } from "@/features/notifications/useInterestKe
 import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
-import { ask } from "@/ui/popup/ask";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { ask } from "@/ui/overlay/popup/ask";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const screen = EnumAmplitudeReferral.WishKeywordSettings;
 

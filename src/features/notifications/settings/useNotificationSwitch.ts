@@ -6,7 +6,7 @@ import { type AlarmSettings, fetchAlarmSettings } from "@/features/notifications
 import { consentLine, type SwitchState, type SwitchType, switches } from "@/features/notifications/settings/switches";
 import { playHaptic } from "@/platform/haptics";
 import { userVar } from "@/state/user/session";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Resolves to the stored state. Uses `createOnce`, because a repeated request would toggle the keyword switch back. */

@@ -25,7 +25,7 @@ import { Sections } from "@/ui/failure/Sections";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
 
 export function ScreenBuyInfo() {
   const params = useRouteParam("ScreenBuyInfo");

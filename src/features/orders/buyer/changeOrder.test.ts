@@ -4,7 +4,7 @@ import graphqlClient from "@/api/graphql/client";
 import { BUYER_REFUND_PURCHASE } from "@/api/graphql/documents/order";
 import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { changeOrder } from "@/features/orders/buyer/changeOrder";
-import { modalVar } from "@/ui/popup/confirmPopup";
+import { modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { preparedOrderId, type Stage } from "../../../../operator/world/seed/orderTemplates";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 

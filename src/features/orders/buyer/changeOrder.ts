@@ -2,9 +2,9 @@ import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { isOutcomeUnknown } from "@/api/outcome";
 import type { BoughtPurchase } from "@/features/orders/order";
-import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { MINUTE } from "@/ui/timing/durations";
 import { pause } from "@/ui/timing/pause";
 

@@ -9,8 +9,8 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { userVar } from "@/state/user/session";
 import { VeskButton } from "@/ui/button/VeskButton";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { PressArea } from "@/ui/press/PressArea";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 

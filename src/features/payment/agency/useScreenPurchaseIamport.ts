@@ -10,8 +10,8 @@ import { handleBackKey } from "@/navigation/back/handleBackKey";
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
 import type { PaymentResult } from "@/platform/payment/types";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { handleModalVarDismissPop } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export function useScreenPurchaseIamport() {

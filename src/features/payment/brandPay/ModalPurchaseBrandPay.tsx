@@ -7,10 +7,10 @@ import { purchaseInfoVar } from "@/state/buying/checkout";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Spinner } from "@/ui/loading/Spinner";
+import { getOpenerAction, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { DesignersNameText } from "@/ui/payment/DesignersNameText";
-import { getOpenerAction, handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 function confirm() {
   // Must be read before closing, which clears it.

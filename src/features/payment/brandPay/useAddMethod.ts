@@ -2,7 +2,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { userVar } from "@/state/user/session";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 export const hasAgreedToBrandPay = () =>
   Boolean(isUserAgreedBrandPayTermsVar() || userVar()?.userAgreedBrandPayTermsAt);

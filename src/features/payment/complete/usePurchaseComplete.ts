@@ -20,7 +20,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { ToHomeAtom } from "@/state/buying/toHome";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 function useFailurePopup(reason: string | undefined, payAgain: () => void) {

@@ -8,8 +8,8 @@ import { isPaid, updateCheckout } from "@/features/payment/purchase/checkoutPurc
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 import { getBackgroundPayments, getOpenPayment, screenPaymentsVar } from "@/state/buying/openPayments";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 function showPaid({ id, item, payAmount }: Purchase, navigate: TypeCastedNavigate) {

@@ -9,8 +9,8 @@ import { runInQueue } from "@/features/payment/purchase/queue";
 import { cancelAcceptance, storeAddress } from "@/features/payment/purchase/requests";
 import { handlePointInputValue, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { isPaymentReported, removeOpenPayment } from "@/state/buying/openPayments";
-import { showFailurePopup } from "@/ui/popup/showFailure";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 
 export function showPaymentFailed(error: unknown) {
   showFailurePopup(error, "결제에 실패했습니다.");

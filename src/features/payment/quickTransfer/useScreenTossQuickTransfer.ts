@@ -7,7 +7,7 @@ import { readPageMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/user/session";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 const EnumTossQuickTransfer = {
   QUICK_TRANSFER_PAGE_LOAD_END: "QUICK_TRANSFER_PAGE_LOAD_END",

@@ -9,8 +9,8 @@ import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
 import { transCommaNumber } from "@/ui/format/number";
 import { getNumericString } from "@/ui/format/text";
+import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
 import { getBrandPayIconBank, getBrandPayIconCard } from "@/ui/payment/payIcons";
-import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 
 interface CardSplitCheckProps {
   row: SplitPayRow;

@@ -25,9 +25,13 @@ import {
 import { handleSplitPayError, veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
 import { isPaymentReported } from "@/state/buying/openPayments";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import {
+  EnumPopUpModalCategory,
+  handleModalVarDismissPop,
+  handleModalVarPop,
+} from "@/ui/overlay/confirmPopup/confirmPopup";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const FAILED = "결제에 실패했습니다.";
 const CANNOT_BUY = "아쉽게도 구매가 불가능합니다.\n불편을 드려 죄송합니다.";

@@ -10,8 +10,8 @@ import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
 import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import { purchaseInfoVar } from "@/state/buying/checkout";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 

@@ -10,10 +10,10 @@ import { copyText } from "@/platform/clipboard";
 import { purchaseInfoVar } from "@/state/buying/checkout";
 import { twoDigits } from "@/ui/format/number";
 import { Spinner } from "@/ui/loading/Spinner";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { splitTime } from "@/ui/timing/useCurrentLeftTime";
 

@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
+import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import { Spinner } from "@/ui/loading/Spinner";
-import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
 /** Covers a picker while it is busy, and blocks touches. Android's back key calls `onDismiss`. */
 export function PickerOverlay({ onDismiss }: { onDismiss: () => void }) {

@@ -9,8 +9,8 @@ import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { ImageWithBackground } from "@/ui/picture/ImageWithBackground";
-import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 import { DAY, HOUR } from "@/ui/timing/durations";
 

@@ -2,10 +2,10 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useInviteCode } from "@/features/points/codes/useInviteCode";
 import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { CodeForm } from "@/ui/popup/sheet/CodeForm";
-import { AutoHeightSheet } from "@/ui/popup/sheet/frames";
-import { useSheetBottomPadding } from "@/ui/sheet/useSheetBottomPadding";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { useSheetBottomPadding } from "@/ui/overlay/screenSheet/useSheetBottomPadding";
+import { CodeForm } from "@/ui/overlay/sheet/CodeForm";
+import { AutoHeightSheet } from "@/ui/overlay/sheet/frames";
 
 /** Lets the user enter an invite code or a promotion code to get points. */
 export function ModalBottomInviteCode({ close }: BottomModalProps) {

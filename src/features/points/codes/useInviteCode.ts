@@ -13,10 +13,10 @@ import { readExternalPromotion, removeUsedPromotion } from "@/session/externalPr
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { isParticipatedErrorVar, isParticipatedVar } from "@/state/user/myPage";
 import { useInputError } from "@/ui/input/useInputError";
-import { bottomModalVar } from "@/ui/popup/bottomModal";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { describeFailure } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { bottomModalVar } from "@/ui/overlay/bottomModal/bottomModal";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { describeFailure } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const TOAST_DELAY_MS = 1000;

@@ -16,7 +16,7 @@ import { needMyPostsRefresh, needPostsRefresh } from "@/state/messages/community
 import { selectMomentImageList, store } from "@/state/store";
 import { MomentRegistrationContent, PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
 import { handleClearMomentSelectedAlbum } from "@/state/writing/reviewImages";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const { ScreenMoment, ScreenMy, ScreenMomentDetail } = EnumScreenNames;

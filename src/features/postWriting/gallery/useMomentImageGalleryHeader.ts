@@ -19,7 +19,7 @@ import {
   setMomentUploadImageList,
 } from "@/state/slices/momentImages";
 import { selectMomentImageList, store } from "@/state/store";
-import { ask } from "@/ui/popup/ask";
+import { ask } from "@/ui/overlay/popup/ask";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const selection = () => selectMomentImageList()(store.getState()).selectedImages;

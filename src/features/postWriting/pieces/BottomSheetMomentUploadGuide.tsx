@@ -6,8 +6,8 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
-import { CloseSheetGrayButton } from "@/ui/popup/blocks";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { CloseSheetGrayButton } from "@/ui/overlay/popup/blocks";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
 
 const PAGES = [
   { title: "럭셔리 OOTD", text: "럭셔리와 함께 한 순간을 보여주세요.", Picture: ImgMomentGuide01 },

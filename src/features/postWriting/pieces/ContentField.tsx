@@ -2,7 +2,7 @@ import { StyleSheet, TextInput, type TextInputProps } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { autoGrowStyle } from "@/ui/input/autoGrowStyle";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const MAX_LENGTH = 800;
 const EnumKeyPressEventKey = { Backspace: "Backspace" } as const;

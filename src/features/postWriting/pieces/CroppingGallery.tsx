@@ -13,7 +13,7 @@ import { colors } from "@/tokens/colors";
 import { screenWidth } from "@/tokens/screenSize";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { PressArea } from "@/ui/press/PressArea";
 
 export interface CroppingGalleryProps {

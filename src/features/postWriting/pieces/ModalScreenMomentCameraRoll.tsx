@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AlbumList, type AlbumListProps } from "@/features/photos/albums/AlbumList";
 import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
-import { FullSheetLBGeneral } from "@/ui/sheet/FullSheetLBGeneral";
+import { FullSheetLBGeneral } from "@/ui/overlay/screenSheet/FullSheetLBGeneral";
 
 interface Props extends AlbumListProps {
   isVisible: boolean;

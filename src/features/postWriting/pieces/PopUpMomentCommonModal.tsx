@@ -1,5 +1,5 @@
-import { PopUpContent, PopUpDoubleTrigger, PopUpSubTitle, PopUpTitle } from "@/ui/popup/portal/blocks";
-import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
+import { PopUpContent, PopUpDoubleTrigger, PopUpSubTitle, PopUpTitle } from "@/ui/overlay/portal/blocks";
+import { PopUpPortal } from "@/ui/overlay/portal/PopUpPortal";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
 interface PopUpMomentCommonModalProps {

@@ -13,7 +13,7 @@ import {
   PcMomentRegistrationModalType,
   resetMomentRegistrationDataWithoutItemModels,
 } from "@/features/postWriting/worn/steps";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
 
 const Step = EnumMomentBottomSheetType;
 

@@ -20,7 +20,7 @@ import { PcPdCatergoryVar, PcPdLineupsVar } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
-import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
+import { ScrollBottomSheetFooter } from "@/ui/overlay/sheet/ScrollBottomSheet";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** Each list fills the sheet's maximum height, so that the sheet does not resize between steps. */

@@ -6,7 +6,7 @@ import { chooseBrand, chooseCategory, PcMomentRegistrationModalType } from "@/fe
 import { addLineup, addTypedModel, deleteWornItem } from "@/features/postWriting/worn/wornItems";
 import type { MomentCategoryGroup, MomentLineup } from "@/state/messages/community";
 import { PcPdMomentRegistrationItemModels as worn } from "@/state/writing/postDraft";
-import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 
 function choose(brandId: string, category: string) {
   chooseBrand({ id: brandId, name: brandId, nameForKorean: "", nameForEnglish: null, tier: "TIER_ONE" });

@@ -4,7 +4,7 @@ import {
 } from "@/features/postWriting/worn/steps";
 import { type MomentLineup, PcPdCatergoryVar, PcPdDesignerVar } from "@/state/messages/community";
 import { PcPdMomentRegistrationItemModels, type WornItem } from "@/state/writing/postDraft";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const brandWithId = (id?: string | null) => PcPdDesignerVar().find((brand) => brand.id === id);
 

@@ -6,7 +6,7 @@ import { type ItemDto, itemDto_ConditionToJSON } from "@/api/protocol/records/it
 import { IconArrowStep } from "@/assets/icons/arrows";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface InstallmentLineProps {

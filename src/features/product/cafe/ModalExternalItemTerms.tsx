@@ -7,8 +7,8 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
 import { Heading } from "@/ui/heading/Heading";
-import { getOpenerAction, handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
+import { getOpenerAction, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
 
 /** Asks the user to accept the cafe's rules before the first purchase there. */
 export function ModalExternalItemTerms() {

@@ -11,7 +11,7 @@ import { WebView } from "@/platform/webView";
 import { serverlessOradelCafeShareAtom } from "@/state/remoteSwitches/cafeShare";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 
 interface OradelShareButtonProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;

@@ -8,8 +8,8 @@ import { readCafeArticle, uploadArticle } from "@/features/product/cafe/cafeArti
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
+import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 const SOLD = "거래 완료된 게시글 입니다.";
 const UNREADABLE = "게시글을 불러오지 못했습니다.\n잠시 후 다시 시도해 주세요.";

@@ -9,7 +9,7 @@ import { ItemDescription } from "@/features/product/content/ItemDescription";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { won } from "@/ui/format/number";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface CardContentInfoProps {

@@ -9,10 +9,10 @@ import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/u
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { BaseFlatListBottomSheet } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
-import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { BaseFlatListBottomSheet } from "@/ui/overlay/sheet/BaseFlatListBottomSheet";
+import { DefaultShortListBottomSheetHeader } from "@/ui/overlay/sheet/header";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { PressArea } from "@/ui/press/PressArea";
 import { useDebounced } from "@/ui/timing/debounce";
 

@@ -1,6 +1,6 @@
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 
 interface Viewer {
   isSeller: boolean;

@@ -19,7 +19,7 @@ import { watchVar } from "@/state/watchVar";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
-import { identityKey } from "@/ui/popup/layer/identityKey";
+import { identityKey } from "@/ui/overlay/layer/identityKey";
 import { PressArea } from "@/ui/press/PressArea";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 

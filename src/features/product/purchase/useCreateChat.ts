@@ -11,8 +11,8 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/user/session";
-import { showFailurePopup, showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailurePopup, showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 interface Chatting {
   isSeller: boolean;

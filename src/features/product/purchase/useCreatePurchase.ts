@@ -7,8 +7,8 @@ import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { showFailurePopup } from "@/ui/popup/showFailure";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 
 interface Buying {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;

@@ -4,8 +4,8 @@ import { expect, test } from "vitest";
 import { useEditItemStatusWithModalStack } from "@/features/product/sellerActions/useEditItemStatusWithModalStack";
 import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
-import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
-import { modalStack } from "@/ui/popup/modalStack";
+import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { modalStack } from "@/ui/overlay/modalStack/modalStack";
 
 const item = { id: "IT1" } as Parameters<typeof useEditItemStatusWithModalStack>[0];
 

@@ -16,10 +16,10 @@ import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets"
 import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
 import { getMySellingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { store } from "@/state/store";
-import { ask } from "@/ui/popup/ask";
-import { type EnumSheetViewCategory, type ModalStackAction, modalStack } from "@/ui/popup/modalStack";
-import { showFailurePopup } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { type EnumSheetViewCategory, type ModalStackAction, modalStack } from "@/ui/overlay/modalStack/modalStack";
+import { ask } from "@/ui/overlay/popup/ask";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** Runs the action that the seller has selected in the item's menu. */

@@ -4,8 +4,8 @@ import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { userVar } from "@/state/user/session";
-import { openLoginSheet } from "@/ui/popup/modalStack";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 /** A summary of the item's coupons for the title card, and the sheet that lists them. */
 export function useItemCoupons(itemId: string) {

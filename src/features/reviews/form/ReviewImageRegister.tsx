@@ -16,7 +16,7 @@ import {
 } from "@/state/writing/reviewImages";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 
 function openGuide() {

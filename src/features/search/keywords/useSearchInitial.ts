@@ -6,8 +6,8 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { removeAllRecentKeywords, removeRecentKeyword } from "@/features/search/keywords/recentKeywords";
 import { hideKeyboard } from "@/platform/keyboard";
 import { selectSearchRecentKeywords, selectSearchRecommendationKeywords, useAppSelector } from "@/state/store";
-import { ask } from "@/ui/popup/ask";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { ask } from "@/ui/overlay/popup/ask";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const recentKeywords = selectSearchRecentKeywords();
 const recommendationKeywords = selectSearchRecommendationKeywords();

@@ -10,9 +10,9 @@ import { playHaptic } from "@/platform/haptics";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { userVar } from "@/state/user/session";
-import { closePopup, openPopup } from "@/ui/popup/centerPopup";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 export interface FollowedSeller {

@@ -5,10 +5,10 @@ import { deleteDrafts, draftListVar, refreshDrafts } from "@/features/selling/dr
 import { loadingOff, loadingOn, userVar } from "@/state/user/session";
 import { useVarSelector } from "@/state/watchVar";
 import { toggled } from "@/ui/list/arrays";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
-import { useSheetAnswer } from "@/ui/popup/useSheetAnswer";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
+import { useSheetAnswer } from "@/ui/overlay/modalStack/useSheetAnswer";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 const { ItemsDelete, AllItemsDelete } = EnumSheetViewCategory;

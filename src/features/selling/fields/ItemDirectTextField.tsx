@@ -10,7 +10,7 @@ import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 
 const FOCUS_AFTER_MS = 300;

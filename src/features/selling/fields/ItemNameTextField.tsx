@@ -7,9 +7,9 @@ import { openNamePicker, toEventProperties } from "@/features/selling/name/steps
 import { brandOf, fullNameOf, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { handleCloseToastMessage } from "@/ui/popup/toast";
+import { handleCloseToastMessage } from "@/ui/overlay/toast/toast";
+import { hideToast } from "@/ui/overlay/toast/toastLayer";
 import { PressArea } from "@/ui/press/PressArea";
-import { hideToast } from "@/ui/toast/toastLayer";
 
 const TOAST_CLOSING_MS = 300;
 

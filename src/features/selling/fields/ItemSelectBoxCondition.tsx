@@ -6,8 +6,12 @@ import { fieldTexts, SelectBoxContainer } from "@/features/selling/fields/blocks
 import { useHasError } from "@/features/selling/form/formState";
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
-import { conditionModalSelectedValueVar, EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
-import { useSheetAnswer } from "@/ui/popup/useSheetAnswer";
+import {
+  conditionModalSelectedValueVar,
+  EnumSheetViewCategory,
+  pushOntoModalStack,
+} from "@/ui/overlay/modalStack/modalStack";
+import { useSheetAnswer } from "@/ui/overlay/modalStack/useSheetAnswer";
 
 const category = EnumSheetViewCategory.UploadConditionSelect;
 

@@ -3,8 +3,8 @@ import { fieldTexts, SelectBoxContainer } from "@/features/selling/fields/blocks
 import { convertDateToYearMonthString } from "@/features/selling/fields/purchaseMonth";
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
-import { useSheetAnswer } from "@/ui/popup/useSheetAnswer";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
+import { useSheetAnswer } from "@/ui/overlay/modalStack/useSheetAnswer";
 
 const category = EnumSheetViewCategory.MonthYearPicker;
 

@@ -27,7 +27,7 @@ import { isLoaded, isNoLongerDraft, uploadSellingItemVar, useDraft } from "@/sta
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { loadingOff, userVar } from "@/state/user/session";
 import { watchVar } from "@/state/watchVar";
-import { ask } from "@/ui/popup/ask";
+import { ask } from "@/ui/overlay/popup/ask";
 
 export function useGetMainDesigner() {
   const mainDesigner = useNetworkAwareQuery(GET_MAIN_DESIGNERS).data?.userListMainDesigners;

@@ -3,8 +3,8 @@ import { uploadItemModalVar } from "@/features/selling/name/pickerState";
 import { PLACE_MISSING } from "@/features/selling/saving/draftRequests";
 import { lacksMeetingPlace } from "@/features/selling/submit/checks";
 import { uploadSellingItemVar } from "@/state/selling/draft";
-import { modalStack } from "@/ui/popup/modalStack";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { modalStack } from "@/ui/overlay/modalStack/modalStack";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const AFTER_CLOSING_MS = 300;
 

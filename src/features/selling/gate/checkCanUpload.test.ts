@@ -2,8 +2,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { startShop } from "@/api/graphql/shop.fixture";
 import { checkCanUpload } from "@/features/selling/gate/checkCanUpload";
-import { closePopup, popupVar } from "@/ui/popup/centerPopup";
-import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
+import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { closePopup, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
 const options = { penaltyPolicy: "network-only", registerMethod: vi.fn(), askForTerms: vi.fn() } as const;

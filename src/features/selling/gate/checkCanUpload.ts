@@ -7,9 +7,9 @@ import {
 import { IS_USER_PENALIZED } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 interface CheckOptions {

@@ -15,8 +15,8 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { uploadSellingItemVar } from "@/state/selling/draft";
 import { CertificationAtom, EnumSellerCertificationStep } from "@/state/user/certification";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function createDraft() {

@@ -12,7 +12,7 @@ import {
   BreadcrumbNavigationContainer,
   BreadcrumbNavigationText,
   IconArrow,
-} from "@/ui/popup/sheet/header";
+} from "@/ui/overlay/sheet/header";
 
 const headers: Record<EnumItemDraftBottomSheetType, { previousSteps: PreviousStep[]; title: string }> = {
   BRAND: { previousSteps: [], title: "판매 상품의 브랜드를 선택하세요." },

@@ -11,7 +11,7 @@ import { designerVar } from "@/state/search/searchSelection";
 import type { CatalogueEntry } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
+import { ScrollBottomSheetFooter } from "@/ui/overlay/sheet/ScrollBottomSheet";
 import { PressArea } from "@/ui/press/PressArea";
 
 const getItemLayout = (_brands: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });

@@ -13,7 +13,7 @@ import {
 } from "@/features/selling/name/pickerState";
 import { openNamePicker } from "@/features/selling/name/steps";
 import { type ItemNaming, isLoaded, useDraft } from "@/state/selling/draft";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
 
 const steps: Record<EnumItemDraftBottomSheetType, ComponentType<{ picks: ItemNaming }>> = {
   BRAND: FilterBrand,

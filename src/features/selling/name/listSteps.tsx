@@ -8,7 +8,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
+import { ScrollBottomSheetFooter } from "@/ui/overlay/sheet/ScrollBottomSheet";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const ROW_HEIGHT = 48;

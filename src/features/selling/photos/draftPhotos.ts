@@ -11,7 +11,7 @@ import {
   uploadSellingItemLocalImagesVar,
 } from "@/state/selling/draft";
 import { createImageClientId } from "@/ui/format/clientId";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 export const PHOTO_LIMIT = 15;
 

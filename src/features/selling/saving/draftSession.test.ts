@@ -14,7 +14,7 @@ import {
   uploadSellingItemLocalImagesVar,
   uploadSellingItemVar,
 } from "@/state/selling/draft";
-import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 import type { Item } from "../../../../operator/world/items";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 

@@ -15,10 +15,10 @@ import { CheckBox } from "@/ui/choice/CheckBox";
 import { won } from "@/ui/format/number";
 import { Heading } from "@/ui/heading/Heading";
 import { toggled } from "@/ui/list/arrays";
+import { getOpenerAction } from "@/ui/overlay/bottomModal/bottomModal";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 import { Conditions } from "@/ui/picture/Conditions";
-import { getOpenerAction } from "@/ui/popup/bottomModal";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The last step before an item is sent. "확인" runs the `onClick` that the form gave to the bottom modal. */

@@ -13,7 +13,7 @@ import { getMySellingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { store } from "@/state/store";
 import { userVar } from "@/state/user/session";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
-import { showFailurePopup } from "@/ui/popup/showFailure";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 
 const LISTED_STATUSES = ["PUBLISHED", "CONCLUDED", "SOLD", "SOLD_EXTERNAL", "FAKE"];
 

@@ -12,9 +12,9 @@ import { useItemRequest } from "@/features/selling/submit/useItemRequest";
 import { hideKeyboard } from "@/platform/keyboard";
 import { type Draft, isLoaded, uploadSellingItemVar } from "@/state/selling/draft";
 import { loadingOff, loadingOn } from "@/state/user/session";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/popup/toast";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const LAYOUT_DELAY_MS = 100;

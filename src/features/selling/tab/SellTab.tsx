@@ -12,7 +12,7 @@ import { WelcomeSheet } from "@/features/selling/welcome/WelcomeSheet";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { VeskButton } from "@/ui/button/VeskButton";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 const reviewImages = [
   reviews.sellerReview_1,

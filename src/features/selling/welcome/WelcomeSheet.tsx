@@ -15,8 +15,8 @@ import { appFontStyle } from "@/tokens/designFonts";
 import { screenHeight } from "@/tokens/screenSize";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { Heading } from "@/ui/heading/Heading";
-import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
+import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
 /** The number of items ever sold on the marketplace, by all sellers. */
 const TotalSoldItemCountAtom = atom(0);

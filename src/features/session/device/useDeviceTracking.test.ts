@@ -4,9 +4,9 @@ import { deviceTracking } from "@/features/session/device/useDeviceTracking";
 import { eventually } from "@/platform/eventually.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
-vi.mock("@/ui/popup/toast", { spy: true });
+vi.mock("@/ui/overlay/toast/toast", { spy: true });
 
 /** Sends `reply` to every GraphQL request. Returns the requests with their tokens. */
 function mockReply(reply: object) {

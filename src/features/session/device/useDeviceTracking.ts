@@ -13,8 +13,8 @@ import {
 } from "@/features/session/device/deviceDocuments";
 import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
 import { getMarketingDeviceId } from "@/platform/marketing";
-import { openSignInIfNeeded } from "@/ui/popup/showFailure";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { openSignInIfNeeded } from "@/ui/overlay/popup/showFailure";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 async function describeDevice(): Promise<DeviceVariables> {
   const { appVersion, systemVersion, uniqueId } = await getDeviceInfo();

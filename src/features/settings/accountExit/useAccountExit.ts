@@ -13,9 +13,9 @@ import { playHaptic } from "@/platform/haptics";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { CertificationAtom } from "@/state/user/certification";
 import { loadingOff, loadingOn } from "@/state/user/session";
-import { ask } from "@/ui/popup/ask";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { ask } from "@/ui/overlay/popup/ask";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Sign-out and account deletion. Both reset all tabs and open Home. */

@@ -5,9 +5,9 @@ import { useMyProfile } from "@/features/settings/profile/useMyProfile";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { FormSheet } from "@/ui/overlay/screenSheet/FormSheet";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { FormSheet } from "@/ui/sheet/FormSheet";
 
 export function ModalMyProfile({ close }: BottomModalProps) {
   const { form, change, hint, phoneNumber, picture, choosePicture, save, isBusy } = useMyProfile();

@@ -5,7 +5,7 @@ import { startShop } from "@/api/graphql/shop.fixture";
 import { useMyProfile } from "@/features/settings/profile/useMyProfile";
 import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { userVar } from "@/state/user/session";
-import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
 let sheet: ReturnType<typeof useMyProfile> | undefined;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { getDateParts } from "@/ui/format/time";
-import { PopupText } from "@/ui/popup/blocks";
-import { closePopup, openPopup } from "@/ui/popup/centerPopup";
+import { PopupText } from "@/ui/overlay/popup/blocks";
+import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 /** Shows the user's decision about marketing with today's date. */
 function Decision({ decision }: { decision: string }) {

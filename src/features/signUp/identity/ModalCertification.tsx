@@ -11,7 +11,7 @@ import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { Spinner } from "@/ui/loading/Spinner";
-import { SheetLayer } from "@/ui/sheet/SheetLayer";
+import { SheetLayer } from "@/ui/overlay/screenSheet/SheetLayer";
 
 /** Certifies the user's identity by phone, then creates the account. */
 export function ModalCertification(props: CertificationStepProps) {

@@ -14,7 +14,7 @@ import { logAttributionEvent } from "@/platform/attribution";
 import type { CertificationResult } from "@/platform/payment/types";
 import type { LoginType } from "@/routes/screenParams";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { showFailurePopup } from "@/ui/popup/showFailure";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The service's message after a cancellation. Nothing else distinguishes it from a failure. */

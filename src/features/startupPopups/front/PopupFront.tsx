@@ -5,8 +5,8 @@ import { usePopupFront } from "@/features/startupPopups/front/usePopupFront";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { isWide } from "@/tokens/screenSize";
+import { modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { ImageWithBackground } from "@/ui/picture/ImageWithBackground";
-import { modalVar } from "@/ui/popup/confirmPopup";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The front banner: a picture with a link, and one or two buttons below it. */

@@ -7,7 +7,7 @@ import { USER_LIST_FRONT_POPUP_BANNERS } from "@/api/graphql/documents/popupBann
 import { useOpenPermitNotifyPopup } from "@/features/startupPopups/oneTime/useOpenPermitNotifyPopup";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
-import { handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 
 type FrontBanners = NonNullable<ResultOf<typeof USER_LIST_FRONT_POPUP_BANNERS>["userListFrontPopUpBanners"]>;
 

@@ -4,9 +4,9 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { parseFrontLink } from "@/features/startupPopups/front/frontLink";
 import { useOpenPermitNotifyPopup } from "@/features/startupPopups/oneTime/useOpenPermitNotifyPopup";
 import { BottomSheetPopUpRef } from "@/features/startupPopups/promotion/atoms";
+import { followLink } from "@/routes/linkRouter";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { hideConfirmPopup, type PopModal } from "@/ui/popup/confirmPopup";
-import { followLink } from "@/ui/popup/linkRouter";
+import { hideConfirmPopup, type PopModal } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { MINUTE } from "@/ui/timing/durations";
 
 const HIDE_MINUTES = 60;

@@ -6,10 +6,10 @@ import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { ImgPopupNotification, ImgRegistrationComplete } from "@/assets/images/popup";
 import { requestNotifications } from "@/features/notifications/permission/requestNotifications";
 import { onBackKey } from "@/platform/backKey";
-import { CloseSheetGrayButton, InstantButton, InstantButtonText, InstantContent } from "@/ui/popup/blocks";
-import { PopupLayer } from "@/ui/popup/layer/PopupLayer";
-import { useLayerAnimation } from "@/ui/popup/layer/useLayerAnimation";
-import { type OneTimePopupState, oneTimePopupVar } from "@/ui/popup/oneTimePopup";
+import { PopupLayer } from "@/ui/overlay/layer/PopupLayer";
+import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
+import { CloseSheetGrayButton, InstantButton, InstantButtonText, InstantContent } from "@/ui/overlay/popup/blocks";
+import { type OneTimePopupState, oneTimePopupVar } from "@/ui/overlay/popup/oneTimePopup";
 
 const FADE_MS = 300;
 const WIDE_WINDOW = 540;

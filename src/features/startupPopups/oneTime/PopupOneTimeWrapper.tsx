@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
-import { closeOneTimePopup, oneTimePopupVar } from "@/ui/popup/oneTimePopup";
+import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
+import { closeOneTimePopup, oneTimePopupVar } from "@/ui/overlay/popup/oneTimePopup";
 
 const loadPopupOneTime = () =>
   import("@/features/startupPopups/oneTime/PopupOneTime").then((module) => module.PopupOneTime);

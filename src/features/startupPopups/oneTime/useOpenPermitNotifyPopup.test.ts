@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { getPushPermission } from "@/platform/push";
 import { renderHook } from "@/platform/renderHook.fixture";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { closeOneTimePopup, oneTimePopupVar } from "@/ui/popup/oneTimePopup";
+import { closeOneTimePopup, oneTimePopupVar } from "@/ui/overlay/popup/oneTimePopup";
 import { useOpenPermitNotifyPopup } from "./useOpenPermitNotifyPopup";
 
 vi.mock("@/platform/push", () => ({ getPushPermission: vi.fn() }));

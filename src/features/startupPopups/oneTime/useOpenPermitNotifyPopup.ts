@@ -3,7 +3,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { getPushPermission } from "@/platform/push";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { closeOneTimePopup, openOneTimePopup } from "@/ui/popup/oneTimePopup";
+import { closeOneTimePopup, openOneTimePopup } from "@/ui/overlay/popup/oneTimePopup";
 
 const AUTHORISED = 1;
 const key = VeskStorageIds.PermitNotification;

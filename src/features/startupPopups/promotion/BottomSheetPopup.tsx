@@ -3,10 +3,10 @@ import { useCallback, useEffect, useState } from "react";
 import { BottomSheetPopUpRef, closeBottomSheetPopupAtom } from "@/features/startupPopups/promotion/atoms";
 import { getHiddenUntil } from "@/features/startupPopups/promotion/hiddenUntil";
 import { useVisibleBanners } from "@/features/startupPopups/promotion/useVisibleBanners";
-import { useCloseOnLink } from "@/ui/popup/closeOverlaysAndOpen";
-import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
-import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
-import { useServiceErrorNotice } from "@/ui/popup/useServiceErrorNotice";
+import { useServiceErrorNotice } from "@/state/remoteSwitches/useServiceErrorNotice";
+import { useCloseOnLink } from "@/ui/overlay/layer/closeOverlaysAndOpen";
+import { useIsOverlayOpen } from "@/ui/overlay/layer/closeTopOverlay";
+import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
 
 const loadSheet = () =>
   import("@/features/startupPopups/promotion/PromotionSheet").then((module) => module.PromotionSheet);

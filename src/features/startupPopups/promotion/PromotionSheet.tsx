@@ -11,13 +11,13 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { closeBottomSheetPopupAtom } from "@/features/startupPopups/promotion/atoms";
 import type { PromotionalBanner } from "@/features/startupPopups/promotion/useVisibleBanners";
+import { followLink } from "@/routes/linkRouter";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { ModalLayer } from "@/ui/popup/layer/ModalLayer";
-import { followLink } from "@/ui/popup/linkRouter";
-import { unnamedSheet } from "@/ui/popup/sheet/unnamedSheet";
-import { useBottomSheetBackHandler } from "@/ui/popup/sheet/useBottomSheetBackHandler";
+import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
+import { unnamedSheet } from "@/ui/overlay/sheet/unnamedSheet";
+import { useBottomSheetBackHandler } from "@/ui/overlay/sheet/useBottomSheetBackHandler";
 import { PressArea } from "@/ui/press/PressArea";
 
 const PICTURE_HEIGHT = (screenWidth * 2) / 3;

@@ -9,7 +9,7 @@ import { DIDIRERUD_CONTENTS, DIDIRERUD_REGISTRATION, INVITE_URL, THE_FAQ, WEB_UR
 import { copyText } from "@/platform/clipboard";
 import { shareText } from "@/platform/share";
 import { handleloginPathReset, loginPathVar, userVar } from "@/state/user/session";
-import { modalStack } from "@/ui/popup/modalStack";
+import { modalStack } from "@/ui/overlay/modalStack/modalStack";
 
 vi.mock("@/config/appConfig", async (original) => {
   const config = await original<typeof import("@/config/appConfig")>();

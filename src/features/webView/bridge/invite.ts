@@ -8,9 +8,9 @@ import { shareText } from "@/platform/share";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { inviteTooltipVar } from "@/state/user/myPage";
 import { userVar } from "@/state/user/session";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { openLoginSheet } from "@/ui/popup/modalStack";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const ANDROID_13 = 33;
 

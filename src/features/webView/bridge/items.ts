@@ -6,7 +6,7 @@ import type { BridgeHost, NavigatorState } from "@/features/webView/bridge/host"
 import { asPayload, asText, asTextOrNumber, type Payload } from "@/features/webView/bridge/message";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { userVar } from "@/state/user/session";
-import { openLoginSheet } from "@/ui/popup/modalStack";
+import { openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
 
 const getFirst = (list: unknown) => asPayload(asPayload(list)[0]);
 

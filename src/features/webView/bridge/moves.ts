@@ -7,7 +7,7 @@ import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
 import { askToSignIn, whenSignedIn } from "@/navigation/whenSignedIn";
 import { hideKeyboard } from "@/platform/keyboard";
 import { goBackOrHome, linkNavigator } from "@/routes/linkNavigator";
-import { openLoginSheet } from "@/ui/popup/modalStack";
+import { openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
 
 /** Long enough for the keyboard or a screen to close. */
 const TRANSITION_MS = 500;

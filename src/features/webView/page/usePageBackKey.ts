@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useRef } from "react";
 import type { PageChannel } from "@/features/webView/page/pageChannel";
-import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
+import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 
 export interface PageBackKey {
   setHasSheet(hasSheet: boolean): void;

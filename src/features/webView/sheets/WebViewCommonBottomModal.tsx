@@ -5,7 +5,7 @@ import { PageSheetHeader } from "@/features/webView/sheets/PageSheetHeader";
 import { useWebViewBottomModal } from "@/features/webView/sheets/useWebViewBottomModal";
 import { colors } from "@/tokens/colors";
 import { HiddenHeading } from "@/ui/heading/Heading";
-import type { BottomModalProps } from "@/ui/popup/contents";
+import type { BottomModalProps } from "@/ui/overlay/contents";
 
 /** Shows a web page in a sheet over the current screen. */
 export function WebViewCommonBottomModal({ close }: BottomModalProps) {

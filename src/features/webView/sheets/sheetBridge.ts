@@ -5,7 +5,7 @@ import { createMove } from "@/features/webView/bridge/moveScreen";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { type LinkNavigator, linkNavigator } from "@/routes/linkNavigator";
-import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 interface SheetHost {
   navigation: Pick<Navigation, "dispatch">;

@@ -10,7 +10,7 @@ import { hasOwnSheetHeader, sheetTitle } from "@/features/webView/sheets/sheetHe
 import { deepLinkModalWebViewVar } from "@/navigation/links/linkVariables";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
-import type { BottomModalProps } from "@/ui/popup/contents";
+import type { BottomModalProps } from "@/ui/overlay/contents";
 
 export function useWebViewBottomModal(close: BottomModalProps["close"]) {
   const { url, title } = useReactiveVar(deepLinkModalWebViewVar);

@@ -5,7 +5,12 @@ import { getInitialSheetMessage } from "@/features/webView/page/getInitialPageDa
 import { handleOpenStackWebview } from "@/navigation/links/linkVariables";
 import { FAQ_COMMON, PRIVACY_POLICY, SERVICE_USAGE_POLICY } from "@/navigation/links/webPages";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
-import { EnumSheetViewCategory, modalStack, modalStackUrlVar, popFromModalStack } from "@/ui/popup/modalStack";
+import {
+  EnumSheetViewCategory,
+  modalStack,
+  modalStackUrlVar,
+  popFromModalStack,
+} from "@/ui/overlay/modalStack/modalStack";
 
 const titles = new Map([
   [PRIVACY_POLICY, "개인정보처리방침"],

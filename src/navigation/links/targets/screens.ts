@@ -14,7 +14,7 @@ import { goToHome } from "@/routes/linkNavigator";
 import type { RouteArguments } from "@/routes/screenParams";
 import { userVar } from "@/state/user/session";
 import { textAfter } from "@/ui/format/link";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 /** Opens a screen with fixed parameters. */
 export function goToPageInRoot<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): Target {

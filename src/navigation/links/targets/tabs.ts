@@ -8,7 +8,7 @@ import { setStackParams } from "@/state/slices/interface";
 import { setSearchItemListRequestQueriesAndCategories } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
 import { textAfter } from "@/ui/format/link";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 export const home: Target = (_link, app) => goToHome(app);
 

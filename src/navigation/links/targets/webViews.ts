@@ -18,7 +18,7 @@ import { shareText } from "@/platform/share";
 import { isWebAddress } from "@/platform/webView/origin";
 import { goToHome } from "@/routes/linkNavigator";
 import { textAfter } from "@/ui/format/link";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 const openSheet = (address: string, title = "") => openAfterTransition(() => handleOpenBottomWebview(address, title));
 

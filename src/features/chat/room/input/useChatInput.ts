@@ -14,7 +14,7 @@ import { readConnection, useConnection } from "@/platform/network";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { useTypedText } from "@/state/writing/typedText";
-import { showRequestFailedToast } from "@/ui/popup/toast";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function readChatInfo(purchaseId: string) {

@@ -11,8 +11,8 @@ import { fonts } from "@/tokens/fonts";
 import { getDesignerName } from "@/ui/format/designer";
 import { won } from "@/ui/format/number";
 import { Shimmer } from "@/ui/loading/Shimmer";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { Conditions } from "@/ui/picture/Conditions";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { PressArea } from "@/ui/press/PressArea";
 
 const PICTURE = 64;

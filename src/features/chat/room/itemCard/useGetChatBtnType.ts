@@ -13,10 +13,10 @@ import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { hideKeyboard } from "@/platform/keyboard";
 import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { askForPrice } from "@/ui/popup/price/answers";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { askForPrice } from "@/ui/overlay/price/answers";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 type PricedItem = Omit<CardSubject, "purchaseId">;

@@ -6,9 +6,9 @@ import { useMomentBrandDesignersLetter } from "@/features/community/filter/brand
 import { chooseBrand } from "@/features/community/filter/brand/useMomentFilterBrand";
 import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
 import type { MomentDesignerGroup } from "@/state/messages/community";
-import { useCloseOnLink } from "@/ui/popup/closeOverlaysAndOpen";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { useCloseOnLink } from "@/ui/overlay/layer/closeOverlaysAndOpen";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
 interface Props {
   isVisible: boolean;

@@ -16,7 +16,7 @@ import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 const purposes = {
   pickup: { title: "상품 수거 주소", sheet: "SendingAddressRegistration", Card: PickupAddressCard },

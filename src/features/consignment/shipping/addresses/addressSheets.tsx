@@ -11,9 +11,9 @@ import { showOutOfArea, usePickupArea } from "@/features/consignment/shipping/pi
 import { targetAdressVar } from "@/state/user/myPage";
 import { userShippingAddressVar } from "@/state/user/session";
 import type { ShippingAddress } from "@/state/user/userRecord";
-import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { FormSheet } from "@/ui/sheet/FormSheet";
+import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { FormSheet } from "@/ui/overlay/screenSheet/FormSheet";
 
 /** Return and pickup addresses are normal address book entries. Only the texts of their forms differ. */
 

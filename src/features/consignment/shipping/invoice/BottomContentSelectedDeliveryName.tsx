@@ -8,7 +8,7 @@ import {
 import { updateRequestedItemDelivery } from "@/features/consignment/shipping/choices";
 import { CarrierPicker } from "@/features/couriers/CarrierPicker";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import type { BottomModalProps } from "@/ui/popup/contents";
+import type { BottomModalProps } from "@/ui/overlay/contents";
 
 export function BottomContentSelectedDeliveryName({ close }: BottomModalProps) {
   const carriers = useReactiveVar(deliveryCompanyListVar);

@@ -13,10 +13,10 @@ import { userShippingAddressVar } from "@/state/user/session";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { RadioRow } from "@/ui/choice/RadioRow";
-import { showSpinnerUntilDone } from "@/ui/loading/backgroundWork";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
+import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 interface ShippingMethod {

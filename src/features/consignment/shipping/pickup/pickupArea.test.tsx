@@ -6,7 +6,7 @@ import { usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea
 import { eventually } from "@/platform/eventually.fixture";
 import { renderHook } from "@/platform/renderHook.fixture";
 import { StateProviders } from "@/state/providers.fixture";
-import { closePopup, popupVar } from "@/ui/popup/centerPopup";
+import { closePopup, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { SELLER_ID } from "../../../../../operator/world/seed/people";
 
 const SEOUL = "06035";

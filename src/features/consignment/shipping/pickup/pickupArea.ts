@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { GET_CHECK_ISVALID_VESKMILE } from "@/api/graphql/documents/logistics";
 import { logisticsOptions, showFailure } from "@/features/consignment/service/requests";
-import { ask } from "@/ui/popup/ask";
+import { ask } from "@/ui/overlay/popup/ask";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const WAREHOUSE = "w2";

@@ -6,7 +6,7 @@ import { hideFilterModal, usedFilterScreen, useShownFilter } from "@/features/fi
 import { OrderRow } from "@/features/filters/panels/OrderRow";
 import { EnumFilterBrandEndSort as Sort } from "@/state/search/filterState";
 import { userVar } from "@/state/user/session";
-import { BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 
 /** Leaves time to see the new selection before the modal closes. */
 const CLOSE_DELAY_MS = 350;

@@ -3,8 +3,8 @@ import { CombinedGraphQLErrors } from "@apollo/client";
 import { expect, test } from "vitest";
 import { buyerFooter } from "@/features/orders/buyer/actions/buyerFooter";
 import { explainFailedConfirmation } from "@/features/orders/buyer/actions/explainFailedConfirmation";
-import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
-import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 
 const sent = {
   status: "ON_DELIVERY",

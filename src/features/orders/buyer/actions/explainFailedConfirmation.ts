@@ -1,6 +1,6 @@
 import { hasErrorRecord, readServerError } from "@/api/serverError";
-import { showFailurePopup } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const NO_PAYOUT_ACCOUNT = "정산계좌를 찾을 수 없어";
 

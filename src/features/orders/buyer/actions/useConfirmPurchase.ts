@@ -16,9 +16,9 @@ import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
 import { getDesignerName } from "@/ui/format/designer";
 import { thumbnailItemName } from "@/ui/format/image";
-import { ask } from "@/ui/popup/ask";
-import { CHECK_NETWORK, showMessagePopup } from "@/ui/popup/showMessagePopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { ask } from "@/ui/overlay/popup/ask";
+import { CHECK_NETWORK, showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /**

@@ -8,8 +8,8 @@ import { handleAppReviewVar, hasAnsweredRecently } from "@/features/appReview/ap
 import { canAskForReview } from "@/platform/appReview";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const SHEET_ANIMATION_MS = 500;

@@ -7,7 +7,7 @@ import type { BoughtPurchase } from "@/features/orders/order";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { getDateParts } from "@/ui/format/time";
-import { EnumPopupCategory, openPopup } from "@/ui/popup/centerPopup";
+import { EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { PressArea } from "@/ui/press/PressArea";
 import { MINUTE } from "@/ui/timing/durations";
 import { Tooltip } from "@/ui/tooltip/Tooltip";

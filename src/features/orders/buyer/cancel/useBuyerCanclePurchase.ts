@@ -8,9 +8,9 @@ import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
-import { ask } from "@/ui/popup/ask";
-import { showFailurePopup } from "@/ui/popup/showFailure";
-import { showMessagePopup } from "@/ui/popup/showMessagePopup";
+import { ask } from "@/ui/overlay/popup/ask";
+import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Returns a function that asks the buyer, and then cancels the paid order. */

@@ -9,8 +9,8 @@ import { reloadSale } from "@/features/orders/seller/salePages";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { showFailureToast } from "@/ui/popup/showFailure";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface FloatingButtonDirectTransactionProps {

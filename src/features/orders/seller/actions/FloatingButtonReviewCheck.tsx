@@ -4,7 +4,7 @@ import { ActionBar } from "@/features/orders/cards/ActionBar";
 import { type BuyerReview, openReview } from "@/features/orders/useBuyerReview";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { VeskButton } from "@/ui/button/VeskButton";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface FloatingButtonReviewCheckProps {

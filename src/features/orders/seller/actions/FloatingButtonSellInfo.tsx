@@ -1,7 +1,7 @@
 import { ActionBar } from "@/features/orders/cards/ActionBar";
 import { BarButton } from "@/features/orders/seller/actions/BarButton";
 import { colors } from "@/tokens/colors";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 interface FloatingButtonSellInfoProps {

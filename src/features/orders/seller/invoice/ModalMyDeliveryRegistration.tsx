@@ -7,9 +7,9 @@ import { fonts } from "@/tokens/fonts";
 import { FullSheetOneButton } from "@/ui/button/FullSheetOneButton";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
-import { FormSheet } from "@/ui/sheet/FormSheet";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
+import { FormSheet } from "@/ui/overlay/screenSheet/FormSheet";
 
 /** The seller enters the courier and the invoice number of the sent item. */
 export function ModalMyDeliveryRegistration({ close }: BottomModalProps) {

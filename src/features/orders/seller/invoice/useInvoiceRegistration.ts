@@ -18,9 +18,13 @@ import { EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMo
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
 import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
-import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
-import { describeFailure, showFailureToast } from "@/ui/popup/showFailure";
+import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import {
+  EnumPopUpModalCategory,
+  handleModalVarDismissPop,
+  handleModalVarPop,
+} from "@/ui/overlay/confirmPopup/confirmPopup";
+import { describeFailure, showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 

@@ -1,7 +1,7 @@
 import { Section } from "@/features/orders/cards/Section";
 import { Declaration } from "@/features/orders/seller/Declaration";
 import { handleUpdateSellInfo, type SellInfo, type SoldPurchase } from "@/state/selling/sellInfo";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 /** Lets the seller confirm the handover of the item. Hidden after the buyer has been asked to confirm the purchase. */
 export function CheckListDirectSellInfo({ purchase, sellInfo }: { purchase: SoldPurchase; sellInfo: SellInfo }) {

@@ -8,7 +8,7 @@ import { isDirect } from "@/features/orders/order";
 import { reloadSale } from "@/features/orders/seller/salePages";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { type SellInfo, type SoldPurchase, sellInfoVar } from "@/state/selling/sellInfo";
-import { showFailureToast } from "@/ui/popup/showFailure";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 
 export function hasAccount({ settlementMethodId, bankAccountHolder, bankAccountNumber, bankAccountType }: SellInfo) {
   return Boolean(settlementMethodId && bankAccountHolder && bankAccountNumber && bankAccountType);

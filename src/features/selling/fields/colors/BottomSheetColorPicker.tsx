@@ -16,9 +16,9 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
+import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
-import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
 const COLOR_LIMIT = 3;
 

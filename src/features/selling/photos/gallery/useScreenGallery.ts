@@ -13,7 +13,7 @@ import type { Photo } from "@/platform/photos/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { uploadSellingItemLocalImagesVar } from "@/state/selling/draft";
 import { useGoBack } from "@/ui/header/useGoBack";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 

@@ -11,7 +11,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { isNoLongerDraft, uploadSellingItemLocalImagesVar, useDraft } from "@/state/selling/draft";
 import { userVar } from "@/state/user/session";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 async function askSystemPicker(limit: number): Promise<string[]> {
   try {

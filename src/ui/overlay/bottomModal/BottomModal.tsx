@@ -1,0 +1,58 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useMemo } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useWatchScreen } from "@/routes/watchScreen";
+import {
+  type EnumBottomModalCategory,
+  handleCloseBottomModal,
+  isBottomModalClosingVar,
+} from "@/ui/overlay/bottomModal/bottomModal";
+import type { BottomModalProps } from "@/ui/overlay/contents";
+import { type LoadedContent, SheetContent, useContent } from "@/ui/overlay/layer/SheetContent";
+import { SlideUpLayer } from "@/ui/overlay/layer/SlideUpLayer";
+import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
+import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
+
+const SLIDE_MS = 300;
+/** This sheet moves with the keyboard, so it needs no animation of its own. */
+const INVITE_CODE_SLIDE_MS = 10;
+
+export function BottomModal({ category }: { category: EnumBottomModalCategory }) {
+  const content = useContent((contents) => contents.bottomModals[category]);
+  return content ? <BottomModalSheet category={category} content={content} /> : null;
+}
+
+interface BottomModalSheetProps {
+  category: EnumBottomModalCategory;
+  content: LoadedContent<BottomModalProps>;
+}
+
+function BottomModalSheet({ category, content }: BottomModalSheetProps) {
+  const { top } = useSafeAreaInsets();
+  const closeAnimationStart = useReactiveVar(isBottomModalClosingVar);
+  const { progress, animateOut } = useLayerAnimation(category === "InviteCode" ? INVITE_CODE_SLIDE_MS : SLIDE_MS);
+
+  const isMounted = useIsMounted();
+  const watchScreen = useWatchScreen();
+
+  const actions = useMemo(() => {
+    const closeThen = (followUp?: () => unknown) => () => {
+      // A slow request can call this after another sheet has replaced this one.
+      if (!isMounted()) return;
+      isBottomModalClosingVar(true);
+      animateOut(() => {
+        handleCloseBottomModal();
+        const isStillInFront = watchScreen();
+        showSpinnerUntilDone(followUp?.(), isStillInFront);
+      });
+    };
+    return { closeThen, close: () => closeThen() };
+  }, [animateOut, isMounted, watchScreen]);
+
+  return (
+    <SlideUpLayer progress={progress} top={top} onPressOutside={actions.close()}>
+      <SheetContent content={content} contentProps={{ ...actions, closeAnimationStart }} />
+    </SlideUpLayer>
+  );
+}

@@ -1,0 +1,51 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { type ComponentType, useEffect } from "react";
+import { onBackKey } from "@/platform/backKey";
+import { ConfirmBody } from "@/ui/overlay/confirmPopup/ConfirmBody";
+import { ConfirmTextBox } from "@/ui/overlay/confirmPopup/ConfirmTextBox";
+import {
+  type EnumPopUpModalCategory,
+  handleModalVarDismissPop,
+  modalVar,
+} from "@/ui/overlay/confirmPopup/confirmPopup";
+import { PopupBottom, PopupDelay, PopupEndImage, PopupImage2 } from "@/ui/overlay/confirmPopup/fixedBodies";
+import { PopupLayer } from "@/ui/overlay/layer/PopupLayer";
+import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
+
+const FADE_MS = 200;
+
+/** The categories with their own content instead of the text box. */
+const bodies: Partial<Record<EnumPopUpModalCategory, ComponentType>> = {
+  PopupImage: PopupImage2,
+  PopupEndImage,
+  PopupFront: () => <ConfirmBody category="PopupFront" table="wholePopups" />,
+  PopupBottom,
+  PopupDelay,
+};
+
+/** Shows notices and questions of the screens, and promotional banners. */
+export function PopupConfirm() {
+  const { popModal } = useReactiveVar(modalVar);
+  const { progress, animateOut } = useLayerAnimation(FADE_MS);
+  const Body = bodies[popModal.category ?? "None"];
+  useConfirmBan();
+
+  return (
+    <PopupLayer label="알림" progress={progress}>
+      {Body ? <Body /> : <ConfirmTextBox popModal={popModal} dismiss={() => animateOut(handleModalVarDismissPop)} />}
+    </PopupLayer>
+  );
+}
+
+/** For the category `ConfirmBan`: blocks the back key, and calls `onClick` when the popup closes in any way. */
+function useConfirmBan() {
+  useEffect(() => {
+    const { category, onClick } = modalVar().popModal;
+    if (category !== "ConfirmBan") return;
+    const unsubscribe = onBackKey(() => true);
+    return () => {
+      unsubscribe();
+      onClick?.("");
+    };
+  }, []);
+}

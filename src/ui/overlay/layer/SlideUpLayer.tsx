@@ -1,0 +1,48 @@
+import type { PropsWithChildren } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { useWindowSize } from "@/ui/layout/useWindowSize";
+import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
+import { useIsOpening } from "@/ui/overlay/layer/useIsOpening";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface SlideUpLayerProps {
+  /** 0 when the sheet is below the window, 1 when it is open. */
+  progress: Animated.Value;
+  onPressOutside: () => void;
+  /**
+   * Moves the sheet's container down. The container is as high as the window, so it also ends below the window's edge.
+   */
+  top?: number;
+  /** Uses a white background instead of the dimmed screen. */
+  hasWhiteBackground?: boolean;
+}
+
+/** Dims the window and slides a sheet in from the bottom. */
+export function SlideUpLayer(props: PropsWithChildren<SlideUpLayerProps>) {
+  const { progress, onPressOutside, top = 0, hasWhiteBackground = false, children } = props;
+  const { height } = useWindowSize();
+  const isOpening = useIsOpening();
+  const slideStyle = {
+    transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
+  };
+
+  return (
+    <ModalLayer label="메뉴">
+      <View style={styles.window}>
+        <Animated.View style={[styles.dim, { opacity: progress }]} />
+        {hasWhiteBackground && <Animated.View style={[styles.white, slideStyle]} />}
+        {/* Outside of the animated view, because it must not move with the sheet. */}
+        <PressArea label="닫기" disabled={isOpening} style={StyleSheet.absoluteFill} onPress={onPressOutside} />
+        <Animated.View style={[styles.container, { top, bottom: -top }, slideStyle]}>{children}</Animated.View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, overflow: "hidden" },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)" },
+  white: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  container: { position: "absolute", left: 0, right: 0, justifyContent: "flex-end", pointerEvents: "box-none" },
+});

@@ -1,0 +1,67 @@
+import BottomSheet, { type BottomSheetBackdropProps, type BottomSheetProps } from "@gorhom/bottom-sheet";
+import { useLayoutEffect } from "react";
+import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { colors } from "@/tokens/colors";
+import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
+import { useIsOpening } from "@/ui/overlay/layer/useIsOpening";
+import type { PresentedSheet } from "@/ui/overlay/sheet/sheetHandle";
+import { unnamedSheet } from "@/ui/overlay/sheet/unnamedSheet";
+import { useBottomSheetBackHandler } from "@/ui/overlay/sheet/useBottomSheetBackHandler";
+
+type SheetBodyProps = PresentedSheet &
+  Pick<BottomSheetProps, "children" | "footerComponent"> & { maxDynamicContentSize?: number };
+
+function Backdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
+  const animatedStyle = useAnimatedStyle(() => ({ opacity: 1 + Math.min(animatedIndex.value, 0) }));
+  return <Animated.View style={[style, styles.dim, animatedStyle]} />;
+}
+
+/** A sheet that is as high as its content, up to a maximum. A swipe, the back key or a tap outside closes it. */
+export function SheetBody(props: SheetBodyProps) {
+  const { sheet, dismiss, onPositionChange, onClosed, maxDynamicContentSize, footerComponent, children } = props;
+  const { height } = useWindowDimensions();
+  const isOpening = useIsOpening();
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(dismiss);
+  // Enables the back key immediately, because the sheet reports its first position only after the open animation.
+  useLayoutEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
+
+  return (
+    <ModalLayer label="메뉴">
+      <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          disabled={isOpening}
+          onPress={dismiss}
+        />
+        <BottomSheet
+          ref={sheet}
+          {...unnamedSheet}
+          index={0}
+          enableDynamicSizing
+          enablePanDownToClose
+          maxDynamicContentSize={maxDynamicContentSize ?? height * 0.7}
+          keyboardBlurBehavior="restore"
+          backgroundStyle={styles.background}
+          handleIndicatorStyle={styles.indicator}
+          backdropComponent={Backdrop}
+          footerComponent={footerComponent}
+          onAnimate={(_from, to) => onPositionChange(to)}
+          onChange={handleSheetPositionChange}
+          onClose={onClosed}
+        >
+          {children}
+        </BottomSheet>
+      </GestureHandlerRootView>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { backgroundColor: "rgba(0, 0, 0, 0.15)", pointerEvents: "none" },
+  background: { borderRadius: 10, backgroundColor: colors.white },
+  indicator: { backgroundColor: "transparent" },
+});

@@ -1,0 +1,56 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { NavigationContainerRefContext } from "@react-navigation/native";
+import { use, useCallback, useEffect, useState, useSyncExternalStore } from "react";
+import { useWatchScreen } from "@/routes/watchScreen";
+import { loadingOff, loadingVar } from "@/state/user/session";
+import { useIsOverlayOpen } from "@/ui/overlay/layer/closeTopOverlay";
+import { identityKey } from "@/ui/overlay/layer/identityKey";
+import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
+import { backgroundWorkVar } from "@/ui/overlay/spinner/backgroundWork";
+
+const loadModalLoading = () => import("@/ui/overlay/spinner/ModalLoading").then((module) => module.ModalLoading);
+const loadFloatingSpinner = () =>
+  import("@/ui/overlay/spinner/FloatingSpinner").then((module) => module.FloatingSpinner);
+
+/** Shorter work shows no spinner, because the closing popup or the opening app is enough feedback. */
+const SPINNER_DELAY_MS = 150;
+
+/** Shows the full-screen spinner between `loadingOn` and `loadingOff`, or a small spinner for work without a button. */
+export function LoadingHost() {
+  const isLoading = useReactiveVar(loadingVar);
+  const work = useReactiveVar(backgroundWorkVar);
+  if (isLoading) return <ScreenSpinner />;
+  return work ? <BackgroundWorkSpinner key={identityKey(work)} isUserWaiting={work.isUserWaiting} /> : null;
+}
+
+/** Covers only the screen that was visible at first, because a link can open another screen in the meantime. */
+function ScreenSpinner() {
+  const [isStillInFront] = useState(useWatchScreen());
+  return useUpdatedAfterNavigation(isStillInFront) ? (
+    <LayerOnDemand load={loadModalLoading} onError={loadingOff} contentProps={{}} />
+  ) : null;
+}
+
+/** Hidden while a popup or sheet is open, because that needs an answer or has its own spinner. */
+function BackgroundWorkSpinner({ isUserWaiting }: { isUserWaiting: () => boolean }) {
+  const isWaiting = useUpdatedAfterNavigation(isUserWaiting);
+  const isOverlayOpen = useIsOverlayOpen();
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isSlow || !isWaiting || isOverlayOpen) return null;
+  return <LayerOnDemand load={loadFloatingSpinner} onError={() => backgroundWorkVar(undefined)} contentProps={{}} />;
+}
+
+/** Calls `getValue` again after each navigation. */
+function useUpdatedAfterNavigation(getValue: () => boolean): boolean {
+  const container = use(NavigationContainerRefContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => container?.addListener("state", onChange) ?? (() => undefined),
+    [container],
+  );
+  return useSyncExternalStore(subscribe, getValue);
+}
