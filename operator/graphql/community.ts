@@ -94,8 +94,11 @@ function postRecord(post: Post, context: GraphqlContext): object {
       world.posts.all
         .filter(sharesLineup)
         .slice(0, FEATURED_POSTS)
-        .map((other) => postRecord(other, context)),
-    priority: 0,
+        .map(({ id, images }, priority) => ({
+          id,
+          images: images.map((image) => imageRecord(world, image)),
+          priority,
+        })),
     itemModels: () => itemModelRecords(world, post),
   };
 }

@@ -1,13 +1,10 @@
 import { graphql } from "../pb";
 
-export const REQUESTED_ITEM_FIELDS = graphql(`
-  fragment RequestedItemFields on PbRequestedItemEntity {
-    id status canceledReason canceledExpiredReason productName condition
+/** The fields that the server also returns after a change. */
+export const CHANGED_REQUEST_FIELDS = graphql(`
+  fragment ChangedRequestFields on PbRequestedItemEntity {
+    id status canceledReason productName condition
     designer { logo name }
-    inspectionId
-    inspection { inspectionReport { type condition reportEtc { content } } }
-    proposalTypes buyoutStatus commissionPercentage
-    buyoutCost { amount }
     confirmCost { amount }
     firstProposalCost { amount currencyType }
     firstSettlementCost { amount }
@@ -29,6 +26,19 @@ export const REQUESTED_ITEM_FIELDS = graphql(`
   }
 `);
 
+export const REQUESTED_ITEM_FIELDS = graphql(
+  `
+    fragment RequestedItemFields on PbRequestedItemEntity {
+      ...ChangedRequestFields
+      canceledExpiredReason inspectionId
+      inspection { inspectionReport { type condition reportEtc { content } } }
+      proposalTypes buyoutStatus commissionPercentage
+      buyoutCost { amount }
+    }
+  `,
+  [CHANGED_REQUEST_FIELDS],
+);
+
 export const GET_DIDIRERUD_LIST = graphql(
   `
     query UserGetRequestedItems230228($userGetRequestedItemsInput230228: UserGetRequestedItemsInput230228!) {
@@ -46,30 +56,30 @@ export const UPDATE_REQUESTED_ITEM_SHIPPING = graphql(
   `
     mutation UserUpdateRequestedItemShipping($userUpdateRequestedItemShippingInput: UserUpdateRequestedItemShippingInput!) {
       userUpdateRequestedItemShipping(userUpdateRequestedItemShippingInput: $userUpdateRequestedItemShippingInput) {
-        ...RequestedItemFields
+        ...ChangedRequestFields
       }
     }
   `,
-  [REQUESTED_ITEM_FIELDS],
+  [CHANGED_REQUEST_FIELDS],
 );
 
 /** Accepts the offer to sell the item on consignment. */
 export const REQUEST_FIRST_SETTLEMENT = graphql(
   `
     mutation UserRequestFirstSettlement($requestedItemId: String!) {
-      userRequestFirstSettlement(requestedItemId: $requestedItemId) { ...RequestedItemFields }
+      userRequestFirstSettlement(requestedItemId: $requestedItemId) { ...ChangedRequestFields }
     }
   `,
-  [REQUESTED_ITEM_FIELDS],
+  [CHANGED_REQUEST_FIELDS],
 );
 
 export const ACCEPT_FIRST_PROPOSAL_AT = graphql(
   `
     mutation UserAcceptFirstProposal($requestedItemId: String!) {
-      userAcceptFirstProposal(requestedItemId: $requestedItemId) { ...RequestedItemFields }
+      userAcceptFirstProposal(requestedItemId: $requestedItemId) { ...ChangedRequestFields }
     }
   `,
-  [REQUESTED_ITEM_FIELDS],
+  [CHANGED_REQUEST_FIELDS],
 );
 
 export const REQUEST_SALES_EXTENSION = graphql(`

@@ -49,14 +49,6 @@ export const SELLER_MOMENT_LIST = graphql(
   [LISTED_POST_FIELDS],
 );
 
-export const LIST_PHOTOS_OF_POSTS = graphql(`
-  query ListPhotosOfPosts($userListPostArgs: PcUserListPostArgs!) {
-    userListPosts(userListPostArgs: $userListPostArgs) {
-      posts { id images { id } }
-    }
-  }
-`);
-
 export const GET_MOMENT_POST_AND_COMMENTS_DATA = graphql(`
   query GetPost($getPostArgs: PcGetPostArgs!, $listCommentsArgs: PcListCommentsArgs!) {
     getPost(getPostArgs: $getPostArgs) {
@@ -76,7 +68,6 @@ export const GET_MOMENT_POST_AND_COMMENTS_DATA = graphql(`
         id
         images { id url urlW1XH1 }
         priority
-        uploader { nickname }
       }
       itemModels {
         categoryId

@@ -30,8 +30,8 @@ export function MomentDetailRecommendItemList({ post }: { post: MomentPostDetail
         </Text>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {others.map(({ id, images, uploader }) => (
-          <PressArea key={id} label={`${uploader?.nickname ?? ""} 스타일 사진`.trim()} onPress={() => open(id)}>
+        {others.map(({ id, images }, index) => (
+          <PressArea key={id} label={`스타일 사진 ${index + 1}`} onPress={() => open(id)}>
             <Image source={images[0]?.url} contentFit="cover" style={styles.tile} />
           </PressArea>
         ))}

@@ -20,11 +20,11 @@ async function openForm() {
 }
 
 const SEND_POST = "upsertPost(";
-const LIST_PHOTOS = "ListPhotosOfPosts";
+const LIST_POSTS = "userListPosts(";
 
 test.each<[isPublishedAtOnce: boolean, ...faults: [field: string, fault: Fault][]]>([
   [true, [SEND_POST, "answer lost"]],
-  [false, [SEND_POST, "answer lost"], [LIST_PHOTOS, "request lost"]],
+  [false, [SEND_POST, "answer lost"], [LIST_POSTS, "request lost"]],
   [false, [SEND_POST, "request lost"]],
   [false, [SEND_POST, "server fails"]],
 ])(

@@ -1,5 +1,9 @@
 import type { VariablesOf } from "gql.tada";
-import { LIST_PHOTOS_OF_POSTS, UPSERT_MOMENT_POST } from "@/api/graphql/documents/posts";
+import {
+  GET_MOMENT_POST_AND_COMMENTS_DATA,
+  SELLER_MOMENT_LIST,
+  UPSERT_MOMENT_POST,
+} from "@/api/graphql/documents/posts";
 import { isOutcomeUnknown } from "@/api/outcome";
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
 import { loadingOff, loadingOn, userVar } from "@/state/user/session";
@@ -13,12 +17,22 @@ const NOT_PUBLISHED = "글을 올리지 못했습니다. 잠시 후 다시 시�
 /** Photos of new posts whose answer was lost. Each photo belongs to one post only. */
 const photoIdsWithLostAnswer = new Set<string>();
 
-/** Returns the id of the user's newest post that shows one of the photos. */
+const NEWEST_POSTS = 5;
+
+async function hasPhoto(postId: string, imageIds: readonly string[]): Promise<boolean> {
+  const variables = { getPostArgs: { postId }, listCommentsArgs: { targetId: postId } };
+  const answer = await queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, variables);
+  return answer?.getPost.images.some(({ id }) => imageIds.includes(id)) ?? false;
+}
+
+/** Finds one of the user's newest posts by its photos. Reads each post, because a list has no ids of photos. */
 async function findPublishedId(imageIds: readonly string[]): Promise<string | undefined> {
   const userId = userVar()?.id;
   if (!userId) return undefined;
-  const answer = await queryCommunity(LIST_PHOTOS_OF_POSTS, { userListPostArgs: { userId } });
-  return answer?.userListPosts?.posts.find(({ images }) => images.some(({ id }) => imageIds.includes(id)))?.id;
+  const answer = await queryCommunity(SELLER_MOMENT_LIST, { userListPostArgs: { userId } });
+  const newest = answer?.userListPosts?.posts.slice(0, NEWEST_POSTS) ?? [];
+  const found = await Promise.all(newest.map(({ id }) => hasPhoto(id, imageIds)));
+  return newest.find((_, index) => found[index])?.id;
 }
 
 async function sendPost(upsertPostArgs: PostInput): Promise<string | undefined> {

@@ -33,7 +33,10 @@ test("loading a page twice, or refreshing while a page loads, neither duplicates
   const newestFirst = world.consignments.all.sort((one, other) => other.createdAt - one.createdAt);
   expect(list()?.items.map(({ id }) => id)).toEqual(newestFirst.map(({ id }) => id));
 
-  const changed = list()?.items[14];
-  updateOneOfRequestedItemList(changed && { ...changed, productName: "바뀐 이름" });
-  await eventually(() => expect(list()?.items.findIndex(({ productName }) => productName === "바뀐 이름")).toBe(14));
+  const listed = list()?.items[14];
+  if (!listed) throw new Error("The list is too short");
+  const { proposalTypes, ...answer } = { ...listed, productName: "바뀐 이름" };
+  expect(proposalTypes).toBeDefined();
+  updateOneOfRequestedItemList(answer);
+  await eventually(() => expect(list()?.items[14]).toEqual({ ...answer, proposalTypes }));
 });

@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { GET_DIDIRERUD_LIST } from "@/api/graphql/documents/consignment";
-import type { RequestedItem } from "@/features/consignment/service/requestedItem";
+import type { ChangedRequest, RequestedItem } from "@/features/consignment/service/requestedItem";
 import { consignmentOptions } from "@/features/consignment/service/requests";
 import { queryClient, uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -44,12 +44,14 @@ export async function findDecided(id: string, isDecided: (request: RequestedItem
   return request && isDecided(request) ? request : undefined;
 }
 
-/** Replaces the changed request in the loaded list. */
-export function updateOneOfRequestedItemList(changed?: RequestedItem) {
+/** Merges the changed request into the loaded list. */
+export function updateOneOfRequestedItemList(changed?: ChangedRequest) {
   if (!changed) return;
   const withChange = (page: Page) => ({
     ...page,
-    requestedItems: page.requestedItems.map((request) => (request.id === changed.id ? changed : request)),
+    requestedItems: page.requestedItems.map((request) =>
+      request.id === changed.id ? { ...request, ...changed } : request,
+    ),
   });
   queryClient.setQueryData(queryKeys.consignments.requests(), mapPages(withChange));
 }
