@@ -85,6 +85,25 @@ test("an outside page whose address contains the shop's address gets neither the
   await expect(body.evaluate(() => localStorage.length)).rejects.toThrow(/sandboxed/);
 });
 
+test("an outside page that keeps opening pages can be left, and opens one again after a tap", async ({ page }) => {
+  const pushy = `<script>
+    const open = () => parent.postMessage(JSON.stringify({ key: "MOVE", path: location.origin + "/next" }), "*");
+    setInterval(open, 100);
+  </script><p>pushy</p>`;
+  await page.route("https://outside.example/**", (route) => route.fulfill({ contentType: "text/html", body: pushy }));
+  await openLink(page, "vesk://vesk-webview-push?url=https://outside.example/");
+  const openPages = page.locator("iframe");
+  await expect(openPages).toHaveCount(2);
+  await goBack(page);
+  await expect(openPages).toHaveCount(1);
+  await webPage(page).getByText("pushy").tap();
+  await expect(openPages).toHaveCount(2);
+  await goBack(page);
+  await expect(openPages).toHaveCount(1);
+  await goBack(page);
+  await expectTab(page, "홈");
+});
+
 test("the guide opens the FAQ, the FAQ opens the customer chat, and the back key closes the chat", async ({ page }) => {
   await page.goto("/");
   await followLink(page, "vesk://how-to-use");

@@ -2,7 +2,6 @@ import { KeyboardAvoidingView, Platform, StyleSheet } from "react-native";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
 import { PageWithHeader } from "@/features/webView/page/PageWithHeader";
 import { useWebView } from "@/features/webView/useWebView";
-import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
@@ -35,7 +34,8 @@ export function ScreenWebViewCommon() {
             ref={webViewRef}
             address={urlPath}
             hasSwipeHistory
-            shouldLoad={onShouldStartLoadWithRequest}
+            shouldLoad={page.onShouldStartLoadWithRequest}
+            onTouch={page.handleTouch}
             onLoadStart={page.handleLoadStart}
             onLoad={header.events.onLoad}
             onLoadEnd={page.handleCheckAuthPage}

@@ -9,6 +9,8 @@ import { getInitialPageData } from "@/features/webView/page/getInitialPageData";
 import { useHeaderPlace } from "@/features/webView/page/PageWithHeader";
 import { createPageChannel } from "@/features/webView/page/pageChannel";
 import { usePageBackKey } from "@/features/webView/page/usePageBackKey";
+import { usePagePermit } from "@/features/webView/page/usePagePermit";
+import { loadsInView, onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { isStoreAddress, isStoreOrPartnerPage } from "@/navigation/links/storeOrigin";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { setWindowPanning } from "@/platform/keyboard";
@@ -28,6 +30,7 @@ export function useWebView() {
   const webViewRef = useRef<WebViewHandle>(null);
   const [page] = useState(() => createPageChannel(webViewRef));
   const backKey = usePageBackKey(page);
+  const permit = usePagePermit();
   const header = useHeaderPlace(isConnected ? urlPath : undefined, isStoreAddress(urlPath));
   useVisitTracking(urlPath);
   useEffect(panWindow, []);
@@ -53,12 +56,20 @@ export function useWebView() {
     if (accessToken) page.resendSecret();
   }, [page, accessToken]);
 
+  /** A covered page must not open other apps, because a link to this app would open a screen. */
+  function mayOpenApps() {
+    return navigation.isFocused() && (permit.isValid() || isStoreOrPartnerPage(page.getAddress() ?? ""));
+  }
+
   return {
     urlPath,
     headerTitle,
     isConnected,
     header,
     webViewRef,
+    handleTouch: permit.give,
+    onShouldStartLoadWithRequest: (address: string) =>
+      loadsInView(address) || (mayOpenApps() && onShouldStartLoadWithRequest(address)),
     handleLoadStart: page.startLoad,
     handlePageState(state: PageState) {
       header.events.onState(state);
@@ -71,7 +82,7 @@ export function useWebView() {
       if (pageData) page.sendSecret(pageData);
     },
     handleReceiveMessage: (message: PageMessage) =>
-      receiveMessage(message, { urlPath, page, backKey, navigation, routeDeepLink, logEvent }),
+      receiveMessage(message, { urlPath, page, backKey, permit, navigation, routeDeepLink, logEvent }),
   };
 }
 

@@ -13,9 +13,11 @@ async function openInApp(address: string) {
   }
 }
 
+export const loadsInView = (address: string) => isWebAddress(address) || address.startsWith("about:");
+
 /** For a web view's `shouldLoad`: web pages load in the view, all other addresses open in their app. */
 export function onShouldStartLoadWithRequest(address: string): boolean {
-  if (isWebAddress(address) || address.startsWith("about:")) return true;
+  if (loadsInView(address)) return true;
   openInApp(address).catch(() => undefined);
   return false;
 }

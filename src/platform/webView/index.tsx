@@ -24,6 +24,7 @@ function PhoneWebView({
   failure,
   scriptOnLoad,
   onMessage,
+  onTouch,
   onLoadStart,
   onLoad,
   onLoadEnd,
@@ -62,6 +63,7 @@ function PhoneWebView({
       injectedJavaScript={scriptOnLoad && `${scriptOnLoad}; true;`}
       injectedJavaScriptBeforeContentLoaded={monitoredHosts && monitoringScript(monitoredHosts)}
       onMessage={receive}
+      onTouchStart={onTouch}
       onLoadStart={({ nativeEvent }) => {
         // Android also calls this for history changes without a page load.
         if (Platform.OS !== "android" || nativeEvent.loading) onLoadStart?.();

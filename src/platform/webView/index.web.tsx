@@ -27,6 +27,7 @@ function PageFrame({
   loading,
   scriptOnLoad,
   onMessage,
+  onTouch,
   onLoadStart,
   onLoad,
   onLoadEnd,
@@ -68,6 +69,15 @@ function PageFrame({
     window.addEventListener("message", receive);
     return () => window.removeEventListener("message", receive);
   }, [onMessage]);
+
+  useEffect(() => {
+    // A touch inside a frame is invisible to the app, but it moves the focus there.
+    const checkFocus = () => {
+      if (frame.current && document.activeElement === frame.current) onTouch?.();
+    };
+    window.addEventListener("blur", checkFocus);
+    return () => window.removeEventListener("blur", checkFocus);
+  }, [onTouch]);
 
   const finishLoad = () => {
     const page = frame.current && getPageWindow(frame.current);

@@ -41,6 +41,8 @@ export interface WebViewProps {
   scriptOnLoad?: string;
   /** Called with texts that the page passes to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: PageMessage) => void;
+  /** Called when the user touches the page. In the browser, only if the page did not have the focus. */
+  onTouch?: () => void;
   /** Called when another page starts to load. In the browser, only if the current page has the app's own origin. */
   onLoadStart?: () => void;
   /** Called after a successful load. In the browser also after a failed one, because it does not tell the difference. */

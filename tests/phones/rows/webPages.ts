@@ -94,6 +94,7 @@ async function closeFailedPage({ phone }: Scene) {
 async function openUnsafeLinks({ phone }: Scene) {
   const view = await phone.webView();
   for (const address of ["content://contacts/people/1", "file:///sdcard/note.html", "tel:0212345678"]) {
+    await phone.tap("cafe.example/rules");
     await view.post({ key: "DEEPLINK", deeplink: `vesk://open-external-web/vesk-external-url=${address}` });
   }
   expectOpenedAsByBrowser(phone, "tel:0212345678");

@@ -36,6 +36,7 @@ function openPage(urlPath: string) {
     urlPath,
     page,
     backKey: { setHasSheet: vi.fn(), setIsLocked: vi.fn(), release: vi.fn() },
+    permit: { isValid: () => true, give: vi.fn(), take: () => true },
     routeDeepLink: (link) => moves.push(link),
     logEvent: vi.fn(),
     navigation: {
@@ -123,6 +124,8 @@ test.each([
   '{"key":"constructor"}',
   '{"key":"MOVE","path":1}',
   '{"key":"MOVESCREEN","stack":"Nowhere"}',
+  '{"key":"MOVESCREEN","stack":"StackHome","screen":"ScreenErrorLoading"}',
+  '{"key":"MOVESCREEN","stack":"ScreenPurchaseComplete"}',
 ])("%s changes nothing", async (text) => {
   const { sendMessage, moves, received } = openPage(THE_FAQ);
   await sendMessage(text);
@@ -165,6 +168,16 @@ test.each([{ key: "BACK" }, { key: "MOVESCREEN", stack: "StackMy", screen: "Scre
     expect(moves.filter((made) => made === "back")).toHaveLength(1);
   },
 );
+
+test("a page of the store that is covered gets its answers and can free the back key, but opens nothing", async () => {
+  const { sendMessage, received, moves, host } = openPage(THE_FAQ);
+  host.navigation.isFocused = () => false;
+  for (const key of ["AUTH_TOKEN", "BOTTOM_SHEET_CLOSE", "BACK", "SCREEN", "INVITE_COPY"]) await sendMessage({ key });
+  expect(received).toEqual([{ data: "Bearer a" }]);
+  expect(host.backKey.setHasSheet).toHaveBeenCalledWith(false);
+  expect(moves).toEqual([]);
+  expect(copyText).not.toHaveBeenCalled();
+});
 
 test.each<[string, object, unknown[]]>([
   [THE_FAQ, { key: "LOGIN" }, []],

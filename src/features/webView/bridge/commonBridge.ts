@@ -11,51 +11,66 @@ import {
   dispatchMessage,
   type Payload,
 } from "@/features/webView/bridge/message";
-import { moveActions } from "@/features/webView/bridge/moves";
+import { goBackFromPage, moveActions, moveScreen } from "@/features/webView/bridge/moves";
 import { isStoreOrPartnerPage, isStorePage } from "@/navigation/links/storeOrigin";
 import { getAnalyticsSessionId } from "@/platform/analytics";
 import { playHaptic } from "@/platform/haptics";
 import { shareText } from "@/platform/share";
 import type { PageMessage } from "@/platform/webView/types";
 import { userVar } from "@/state/user/session";
+import { getTopOverlay } from "@/ui/overlay/layer/closeTopOverlay";
 
-const actionsForAnyPage: Actions<BridgeHost> = {
-  ...moveActions,
-  DETAIL: openItem,
-  SHARE: share,
-  HAPTIC: () => playHaptic("impactLight"),
-};
-
-/** Also has actions that read or change the user's data, or that handle the back key. */
-const actionsForStoreAndPartner: Actions<BridgeHost> = {
-  ...actionsForAnyPage,
+/** Answers for the page, and its own back key. They also work while another screen covers the page. */
+const answersForPartner: Actions<BridgeHost> = {
   BOTTOM_SHEET_OPEN: ({ backKey }) => backKey.setHasSheet(true),
   BOTTOM_SHEET_CLOSE: ({ backKey }) => backKey.setHasSheet(false),
   DISABLE_SYSTEM_BTN: ({ backKey }) => backKey.setIsLocked(true),
   ENABLE_SYSTEM_BTN: ({ backKey }) => backKey.setIsLocked(false),
-  ...inviteActions,
   ...faqKeywordActions,
-  LIKE: (_host, payload) => followFromPage(payload),
   async REQUEST_GA_SESSION_ID({ page }) {
     const id = await getAnalyticsSessionId();
     if (id) page.send({ data: id });
   },
 };
 
-const actionsForStore: Actions<BridgeHost> = {
-  ...actionsForStoreAndPartner,
+const answersForStore: Actions<BridgeHost> = {
+  ...answersForPartner,
   AUTH_TOKEN: ({ page }) => page.sendSecretAfterLoad(() => ({ data: userVar()?.accessToken })),
 };
 
-function getAllowedActions(sender: string) {
-  if (isStorePage(sender)) return actionsForStore;
-  return isStoreOrPartnerPage(sender) ? actionsForStoreAndPartner : actionsForAnyPage;
+/** Outside pages need a permit for each of these. */
+const openingActions: Actions<BridgeHost> = { ...moveActions, DETAIL: openItem, SHARE: share };
+
+const otherActions: Actions<BridgeHost> = { BACK: goBackFromPage, HAPTIC: () => playHaptic("impactLight") };
+
+const actionsForPartner: Actions<BridgeHost> = {
+  ...answersForPartner,
+  ...openingActions,
+  ...otherActions,
+  ...inviteActions,
+  LIKE: (_host, payload) => followFromPage(payload),
+};
+
+const actionsForStore: Actions<BridgeHost> = { ...actionsForPartner, ...answersForStore, MOVESCREEN: moveScreen };
+
+const needPermit = (actions: Actions<BridgeHost>): Actions<BridgeHost> =>
+  Object.fromEntries(
+    Object.entries(actions).map(([key, act]) => [key, (host, payload) => host.permit.take() && act(host, payload)]),
+  );
+
+const actionsForOutsidePage: Actions<BridgeHost> = { ...needPermit(openingActions), ...otherActions };
+
+function getAllowedActions(sender: string, { navigation }: BridgeHost): Actions<BridgeHost> {
+  const isInFront = navigation.isFocused();
+  if (isStorePage(sender)) return isInFront ? actionsForStore : answersForStore;
+  if (isStoreOrPartnerPage(sender)) return isInFront ? actionsForPartner : answersForPartner;
+  return isInFront && !getTopOverlay() ? actionsForOutsidePage : {};
 }
 
-/** Runs the action that a page requests, if pages of its origin may request it. */
+/** Runs the action that a page requests, if pages of its origin may request it now. */
 export function receiveMessage({ text, pageAddress }: PageMessage, host: BridgeHost) {
   host.page.updateAddress(pageAddress);
-  return dispatchMessage(text, getAllowedActions(pageAddress), host).catch(sendErrorExceptApollo);
+  return dispatchMessage(text, getAllowedActions(pageAddress, host), host).catch(sendErrorExceptApollo);
 }
 
 async function share({ logEvent }: BridgeHost, { message, logEventObject }: Payload) {

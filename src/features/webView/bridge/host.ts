@@ -2,6 +2,7 @@ import type { NavigationProp } from "@react-navigation/native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { PageChannel } from "@/features/webView/page/pageChannel";
 import type { PageBackKey } from "@/features/webView/page/usePageBackKey";
+import type { PagePermit } from "@/features/webView/page/usePagePermit";
 
 export type Navigation = Pick<
   NavigationProp<ReactNavigation.RootParamList>,
@@ -14,6 +15,7 @@ export interface BridgeHost {
   urlPath: string;
   page: PageChannel;
   backKey: PageBackKey;
+  permit: PagePermit;
   navigation: Navigation & NavigatorState;
   routeDeepLink: (link?: string) => unknown;
   logEvent: (event: EventProperties<string>) => void;

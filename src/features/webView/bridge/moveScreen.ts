@@ -1,15 +1,43 @@
 import { CommonActions } from "@react-navigation/native";
-import { EnumScreenNames } from "@/config/screenNames";
+import { EnumScreenNames, type RouteName } from "@/config/screenNames";
 import type { Navigation } from "@/features/webView/bridge/host";
 import type { Payload } from "@/features/webView/bridge/message";
 
-const routeNames: readonly string[] = Object.values(EnumScreenNames);
+const S = EnumScreenNames;
+
+/** Screens that only the app itself opens: nobody can leave the first one, and the others continue an earlier step. */
+const closedToPages: readonly string[] = [
+  S.ScreenErrorLoading,
+  S.ScreenPurchase,
+  S.ScreenPurchaseSplitCheck,
+  S.ScreenPurchaseBrandPay,
+  S.ScreenPurchaseIamport,
+  S.ScreenTossQuickTransfer,
+  S.ScreenWebViewPayments,
+  S.ScreenPurchaseComplete,
+  S.ScreenSignUpFront,
+  S.ScreenCertification,
+  S.ScreenSellerCertifiedAddress,
+  S.ScreenSellTossPage,
+  S.ScreenItemDraft,
+  S.ScreenGallery,
+  S.ScreenImagePicker,
+  S.ScreenProfileImagePicker,
+  S.ScreenReviewForm,
+  S.ScreenReviewImageGallery,
+  S.ScreenMomentRegistration,
+  S.ScreenMomentModifyComment,
+  S.ScreenDidiRerudDeliveryRegistration,
+  S.ScreenDidiRerudPickupAddress,
+] satisfies RouteName[];
+
+const routeNames: readonly string[] = Object.values(S);
 
 const isRouteName = (name: unknown): name is string => typeof name === "string" && routeNames.includes(name);
 
-/** Returns a function that opens the requested screen, or undefined if its stack does not exist. */
+/** Returns a function that opens the requested screen, or undefined if pages may not open it. */
 export function createMove({ stack, screen }: Payload, navigation: Pick<Navigation, "dispatch">) {
-  if (!isRouteName(stack)) return undefined;
+  if (!isRouteName(stack) || [stack, screen].some((name) => closedToPages.includes(String(name)))) return undefined;
   const params = { screen: isRouteName(screen) ? screen : undefined, initial: false };
   return () => navigation.dispatch(CommonActions.navigate(stack, params));
 }

@@ -3,6 +3,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
 import { type Actions, asText, type Payload } from "@/features/webView/bridge/message";
 import { createMove } from "@/features/webView/bridge/moveScreen";
+import { isStoreAddress } from "@/navigation/links/storeOrigin";
 import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
 import { askToSignIn, whenSignedIn } from "@/navigation/whenSignedIn";
 import { hideKeyboard } from "@/platform/keyboard";
@@ -14,10 +15,9 @@ const TRANSITION_MS = 500;
 
 const isRegistration = (address: string) => address.includes("landing/didirerud/registration");
 
-/** The actions that navigate. */
+/** The actions that open a link, a page or the sign-in. */
 export const moveActions: Actions<BridgeHost> = {
   DEEPLINK: ({ routeDeepLink }, { deeplink }) => routeDeepLink(asText(deeplink)),
-  MOVESCREEN: moveScreen,
   LOGIN: signIn,
 
   POPUPLIST({ navigation }, { id }) {
@@ -26,14 +26,8 @@ export const moveActions: Actions<BridgeHost> = {
     linkNavigator(navigation).navigate("ScreenPopupstoreList", { listKey: "CAMPAIGN", listId, amplitudeEvent });
   },
 
-  BACK({ urlPath, navigation }) {
-    if (!isRegistration(urlPath)) return handleGoBack(navigation);
-    hideKeyboard();
-    setTimeout(() => goBackIfFocused(navigation), TRANSITION_MS);
-  },
-
   BACK_AND_REFETCH({ urlPath, navigation }) {
-    if (!isRegistration(urlPath)) return handleGoBack(navigation);
+    if (!isRegistration(urlPath)) return goBackOrHome(navigation);
     navigation.dispatch(StackActions.popToTop());
     linkNavigator(navigation).navigate("ScreenDidiRerud");
   },
@@ -53,11 +47,14 @@ function goBackIfFocused(navigation: Navigation) {
   if (navigation.isFocused()) navigation.goBack();
 }
 
-function handleGoBack(navigation: Navigation) {
-  goBackOrHome(navigation);
+export function goBackFromPage({ urlPath, navigation }: BridgeHost) {
+  if (!isRegistration(urlPath)) return goBackOrHome(navigation);
+  hideKeyboard();
+  setTimeout(() => goBackIfFocused(navigation), TRANSITION_MS);
 }
 
-function moveScreen({ navigation }: BridgeHost, payload: Payload) {
+/** Opens a screen by its name. */
+export function moveScreen({ navigation }: BridgeHost, payload: Payload) {
   const move = createMove(payload, navigation);
   if (!move) return;
   if (!payload.needLogin) return move();
@@ -69,6 +66,7 @@ function moveScreen({ navigation }: BridgeHost, payload: Payload) {
 }
 
 function pageAfterSignIn(address: string): string | undefined {
+  if (!isStoreAddress(address)) return undefined;
   if (address.includes("landing/didirerud")) return DIDIRERUD_REGISTRATION;
   return address.includes("landing/review") ? address : undefined;
 }

@@ -18,6 +18,8 @@ export function createPageChannel(view: RefObject<Pick<WebViewHandle, "post" | "
   }
 
   return {
+    /** Returns the address of the page, or undefined while one is loading. */
+    getAddress: () => loadedAddress,
     send: (content: object) => view.current?.post(JSON.stringify(content)),
     sendSecret,
     /** Sends the data now, and again after the load, because pages also request it while they are still loading. */

@@ -1,11 +1,14 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { Navigation } from "@/features/webView/bridge/host";
-import { type Actions, asText, dispatchMessage } from "@/features/webView/bridge/message";
+import { type Actions, asText, dispatchMessage, type Payload } from "@/features/webView/bridge/message";
 import { createMove } from "@/features/webView/bridge/moveScreen";
+import { isStorePage } from "@/navigation/links/storeOrigin";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
+import type { PageMessage } from "@/platform/webView/types";
 import { type LinkNavigator, linkNavigator } from "@/routes/linkNavigator";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { getTopOverlay } from "@/ui/overlay/layer/closeTopOverlay";
 
 interface SheetHost {
   navigation: Pick<Navigation, "dispatch">;
@@ -52,25 +55,29 @@ const actions: Actions<SheetHost> = {
     handleCloseBottomModal();
     return routeDeepLink(asText(deeplink));
   },
-
-  MOVESCREEN({ navigation }, payload) {
-    const move = createMove(payload, navigation);
-    if (!move) return;
-    if (!payload.needLogin) return move();
-    whenSignedIn(
-      () => {
-        handleCloseBottomModal();
-        setTimeout(move, SHEET_CLOSE_MS);
-      },
-      () => {
-        handleCloseBottomModal();
-        move();
-      },
-    );
-  },
 };
 
-/** Accepts messages from all pages, because no action here reads or changes the user's data. */
-export function receiveSheetMessage(text: string, host: SheetHost) {
-  return dispatchMessage(text, actions, host).catch(sendErrorExceptApollo);
+/** Opens a screen by its name. */
+function moveScreen({ navigation }: SheetHost, payload: Payload) {
+  const move = createMove(payload, navigation);
+  if (!move) return;
+  if (!payload.needLogin) return move();
+  whenSignedIn(
+    () => {
+      handleCloseBottomModal();
+      setTimeout(move, SHEET_CLOSE_MS);
+    },
+    () => {
+      handleCloseBottomModal();
+      move();
+    },
+  );
+}
+
+const actionsForStore: Actions<SheetHost> = { ...actions, MOVESCREEN: moveScreen };
+
+/** Ignores pages that are covered by another sheet or a popup. */
+export async function receiveSheetMessage({ text, pageAddress }: PageMessage, host: SheetHost) {
+  if (getTopOverlay() !== "bottomModal") return;
+  await dispatchMessage(text, isStorePage(pageAddress) ? actionsForStore : actions, host).catch(sendErrorExceptApollo);
 }

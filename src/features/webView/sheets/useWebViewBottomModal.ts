@@ -31,7 +31,7 @@ export function useWebViewBottomModal(close: BottomModalProps["close"]) {
       header.events.onLoad();
       webViewRef.current?.post(getInitialSheetMessage());
     },
-    onMessageReceive: ({ text }: PageMessage) => receiveSheetMessage(text, { navigation, routeDeepLink, closeModal }),
+    onMessageReceive: (message: PageMessage) => receiveSheetMessage(message, { navigation, routeDeepLink, closeModal }),
   };
 }
 

@@ -90,9 +90,14 @@ const overlays = [
 
 export type OverlayName = (typeof overlays)[number]["name"];
 
+const findTopOverlay = () => overlays.find(({ isOpen }) => isOpen());
+
+/** Returns undefined if no overlay is open. */
+export const getTopOverlay = (): OverlayName | undefined => findTopOverlay()?.name;
+
 /** Closes the top overlay, for the back key. Returns its name, or undefined if none is open. */
 export function closeTopOverlay(): OverlayName | undefined {
-  const top = overlays.find(({ isOpen }) => isOpen());
+  const top = findTopOverlay();
   top?.close();
   return top?.name;
 }
@@ -117,5 +122,5 @@ export function watchOverlays(onChange: () => void) {
 
 /** Whether any overlay is open. */
 export function useIsOverlayOpen(): boolean {
-  return useSyncExternalStore(watchOverlays, () => overlays.some(({ isOpen }) => isOpen()));
+  return useSyncExternalStore(watchOverlays, () => findTopOverlay() !== undefined);
 }
