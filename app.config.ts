@@ -176,6 +176,12 @@ function ownServers(): URL[] {
   return addresses.filter(Boolean).map((address) => new URL(address));
 }
 
+/** The sites whose web pages may use the camera. */
+function storeAndPartnerSites(): string[] {
+  const { services, operatorUrl, partnerSite } = buildSettings;
+  return [services.web || operatorUrl, partnerSite || operatorUrl].filter(Boolean);
+}
+
 const unencrypted = ownServers().filter(({ protocol }) => protocol !== "https:");
 if (isProduction && unencrypted.length > 0) {
   throw new Error(`A production build reaches its servers by https only, not by ${unencrypted.join(", ")}`);
@@ -270,6 +276,7 @@ const config: ExpoConfig = {
       "./plugins/withHttpPages.ts",
       { encrypted: isProduction ? [...new Set(ownServers().map(({ hostname }) => hostname))] : [] },
     ],
+    ["./plugins/withPageCamera.ts", { trusted: storeAndPartnerSites() }],
     "./plugins/withBackgroundTask.ts",
     ["./plugins/withFirebaseFiles.ts", firebase],
     "@react-native-firebase/app",

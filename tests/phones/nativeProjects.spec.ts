@@ -1,14 +1,16 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, test } from "@playwright/test";
 import { packageProgram, projectRoot, run } from "../../tools/lib/processes.mjs";
 
 const TEMPLATE = "expo-template-bare-minimum@56.0.9";
+const WEB_VIEW = "react-native-webview";
 const SETTINGS = {
   APP_ENVIRONMENT: "production",
   OPERATOR_URL: "https://shop.example",
   STORAGE_KEY: "key-of-this-test",
+  PARTNER_SITE_URL: "https://partners.example/admin/",
   DEEPLINK_ROOT: "https://links.example/Tmpl/short",
   FIREBASE_DATABASE_URL: "https://signals.example",
 };
@@ -20,6 +22,16 @@ async function fetchTemplate(folder: string): Promise<string> {
   return join(folder, `${TEMPLATE.replace("@", "-")}.tgz`);
 }
 
+/** Links all packages into the folder, except for the one that our plugins change. */
+function linkPackages(folder: string) {
+  const packages = join(projectRoot, "node_modules");
+  mkdirSync(folder);
+  for (const name of readdirSync(packages)) {
+    if (name === WEB_VIEW) cpSync(join(packages, name), join(folder, name), { recursive: true });
+    else symlinkSync(join(packages, name), join(folder, name));
+  }
+}
+
 /** Generates a native production project in a copy of the checkout, and returns the given files, each as one line. */
 async function prebuild(system: string, files: string[]): Promise<string[]> {
   const copy = mkdtempSync(join(tmpdir(), "native-project-"));
@@ -27,7 +39,8 @@ async function prebuild(system: string, files: string[]): Promise<string[]> {
     for (const name of ["package.json", "app.config.ts", "firebase.json", "plugins"]) {
       cpSync(join(projectRoot, name), join(copy, name), { recursive: true });
     }
-    for (const name of ["node_modules", "src"]) symlinkSync(join(projectRoot, name), join(copy, name));
+    symlinkSync(join(projectRoot, "src"), join(copy, "src"));
+    linkPackages(join(copy, "node_modules"));
 
     const options = ["--no-install", "--platform", system, "--template", await fetchTemplate(copy)];
     const quiet = { CI: "1", EXPO_NO_TELEMETRY: "1" };
@@ -46,12 +59,13 @@ async function prebuild(system: string, files: string[]): Promise<string[]> {
   }
 }
 
-test("the manifest can be merged, and declares short links, marketing pushes and the http rule @android", async () => {
-  const [manifest = "", firebase, marketing, network] = await prebuild("android", [
+test("the project declares links, pushes and the http rule, and outside web pages get no camera @android", async () => {
+  const [manifest = "", firebase, marketing, network, webView] = await prebuild("android", [
     "app/src/main/AndroidManifest.xml",
     "app/google-services.json",
     "app/src/main/res/values/braze.xml",
     "app/src/main/res/xml/network_security_config.xml",
+    `../node_modules/${WEB_VIEW}/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java`,
   ]);
 
   const application = /<application [^>]*>/.exec(manifest)?.[0];
@@ -76,6 +90,11 @@ test("the manifest can be merged, and declares short links, marketing pushes and
   const removed = /<service android:name="([\w.]+)" tools:node="remove"/.exec(manifest)?.[1] ?? "none";
   const service = readFileSync(join(library, `${removed.replaceAll(".", "/")}.java`), "utf8");
   expect(service).toMatch(/void onMessageReceived\(.*\) \{(\s*\/\/.*)*\s*\}/);
+
+  // Other web pages get neither camera nor microphone.
+  expect(webView).toMatch(
+    /void onPermissionRequest\([^)]*\) \{ .*?asList\("https:\/\/shop\.example", "https:\/\/partners\.example"\)\.contains\(.*?\) \{ request\.deny\(\); return; \}/,
+  );
 
   expect(marketing).toContain('handle_push_deep_links_automatically">true<');
   expect(firebase).toContain('"firebase_url": "https://signals.example"');
