@@ -154,6 +154,13 @@ describe("when another user has signed in before the response", () => {
   });
 });
 
+it("reads a response without the null entries of its lists", async () => {
+  const items = [null, { id: "IT1", images: [null, { id: "IM1" }] }];
+  replies = [{ body: JSON.stringify({ results: [{ discoverySearchItems: { result: { items } } }] }) }];
+  const { data } = await onGetApiData([{ discoverySearchItems: search }]);
+  expect(data.results[0]?.discoverySearchItems?.result?.items).toMatchObject([{ id: "IT1", images: [{ id: "IM1" }] }]);
+});
+
 describe("a single entry", () => {
   const answer = '"results":[{"userCouponIsNew":{"isNew":1}}]';
 

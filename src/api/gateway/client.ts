@@ -1,6 +1,7 @@
 import axios, { type AxiosResponse, isAxiosError } from "axios";
 import axiosRetry from "axios-retry";
 import { Platform } from "react-native";
+import { isRecord } from "@/api/isRecord";
 import {
   type GatewayBatchRequest_Request,
   GatewayBatchResult,
@@ -96,10 +97,24 @@ export function mayHaveTakenEffect(error: unknown): boolean {
   return error instanceof Error;
 }
 
+/** Removes null from all lists, because one missing record would make the whole response unreadable. */
+function removeNullEntries(json: Record<string, unknown>) {
+  for (const [name, member] of Object.entries(json)) {
+    if (!isRecord(member)) continue;
+    if (Array.isArray(member)) json[name] = member.filter((entry) => entry !== null);
+    removeNullEntries(member);
+  }
+}
+
+function readResponse(data: unknown) {
+  if (isRecord(data)) removeNullEntries(data);
+  return GatewayBatchResult.fromJSON(data);
+}
+
 /** Posts a batch. Failed operations do not throw, but are listed in `data.errors`. */
 export async function onGetApiData(entries: readonly BatchEntry[]) {
   const { data, status } = await apis(entries);
-  return { ok: true, data: GatewayBatchResult.fromJSON(data), status };
+  return { ok: true, data: readResponse(data), status };
 }
 
 /** Posts one entry and returns the result by the operation's key. A failed operation throws its `ErrorMessage`. */
@@ -107,7 +122,7 @@ export async function onGetApiDataSingle<Key extends OperationKey>(
   entry: Pick<BatchEntry, Key>,
 ): Promise<{ [Name in Key]?: GatewayBatchResult_Result[Name] } | undefined> {
   const { data } = await apis([entry]);
-  const { results, errors } = GatewayBatchResult.fromJSON(data);
+  const { results, errors } = readResponse(data);
   // Throws for every code, because 0 is an error code too.
   if (errors[0]?.error) throw errors[0].error;
   return results[0];

@@ -15,12 +15,29 @@ test.each([
   expect(countdownText(left)).toBe(text);
 });
 
-test("the seller's deadline has priority over the buyer's, even if it is later", () => {
+const bought = { id: "bought" };
+const sold = { id: "sold" };
+
+test.each([
+  [
+    "the seller's order, even if its deadline is later",
+    sold,
+    bought,
+    { type: "SELLER_DUE_INSERT_SHIPPING_INVOICE", purchaseId: "sold", endAt: 2 },
+  ],
+  [
+    "the buyer's order if the other one no longer exists",
+    null,
+    bought,
+    { type: "BUYER_DUE_PURCHASE_CONFIRM", purchaseId: "bought", endAt: 1 },
+  ],
+  ["nothing if both orders no longer exist", null, null, null],
+])("the notice is about %s", (_, sale, purchase, shown) => {
   const alarm = getAlarm({
-    buyerDuePurchaseConfirmAt: { purchase: { id: "bought" }, endAt: 1 },
-    sellerGetDueInsertShippingInvoiceNumberAt: { purchase: { id: "sold" }, endAt: 2 },
+    buyerDuePurchaseConfirmAt: { purchase, endAt: 1 },
+    sellerGetDueInsertShippingInvoiceNumberAt: { purchase: sale, endAt: 2 },
   });
-  expect(alarm).toEqual({ type: "SELLER_DUE_INSERT_SHIPPING_INVOICE", purchaseId: "sold", endAt: 2 });
+  expect(alarm).toEqual(shown);
 });
 
 test.each([

@@ -11,16 +11,15 @@ export type EnumFloatinButtonAlarm = keyof typeof EnumFloatinButtonAlarm;
 
 /** Prefers a sold item that must be shipped over a purchase, because purchases are confirmed automatically. */
 export function getAlarm(deadlines?: ResultOf<typeof USER_GET_COUNTDOWN_PURCHASE>) {
-  const invoice = deadlines?.sellerGetDueInsertShippingInvoiceNumberAt;
-  const due = invoice ?? deadlines?.buyerDuePurchaseConfirmAt;
-  if (!due) return null;
-  return {
-    type: invoice
-      ? EnumFloatinButtonAlarm.SELLER_DUE_INSERT_SHIPPING_INVOICE
-      : EnumFloatinButtonAlarm.BUYER_DUE_PURCHASE_CONFIRM,
-    endAt: new Date(due.endAt).getTime(),
-    purchaseId: due.purchase.id,
-  };
+  const { SELLER_DUE_INSERT_SHIPPING_INVOICE, BUYER_DUE_PURCHASE_CONFIRM } = EnumFloatinButtonAlarm;
+  const byUrgency = [
+    { type: SELLER_DUE_INSERT_SHIPPING_INVOICE, due: deadlines?.sellerGetDueInsertShippingInvoiceNumberAt },
+    { type: BUYER_DUE_PURCHASE_CONFIRM, due: deadlines?.buyerDuePurchaseConfirmAt },
+  ];
+  for (const { type, due } of byUrgency) {
+    if (due?.purchase) return { type, endAt: new Date(due.endAt).getTime(), purchaseId: due.purchase.id };
+  }
+  return null;
 }
 
 export function countdownText(timeLeft: number) {
