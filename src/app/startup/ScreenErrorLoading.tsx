@@ -1,8 +1,7 @@
 import { useAtomValue } from "jotai";
-import { useEffect } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
-import { onBackKey } from "@/platform/backKey";
+import { useBlockAndroidBackButton } from "@/navigation/back/useBlockAndroidBackButton";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import { colors } from "@/tokens/colors";
@@ -10,13 +9,11 @@ import { fonts } from "@/tokens/fonts";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
-const blockBackKey = () => true;
-
 /** The notice during an outage. The user cannot leave it. */
 export function ScreenErrorLoading() {
   const notice = useAtomValue(serverlessAppControllerAtom).serviceErrorNotice?.[switchPlatform];
   const { height } = useWindowDimensions();
-  useEffect(() => onBackKey(blockBackKey), []);
+  useBlockAndroidBackButton();
 
   return (
     <SafeArea>

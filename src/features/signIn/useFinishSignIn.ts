@@ -22,7 +22,7 @@ import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { store } from "@/state/store";
 import { userVar } from "@/state/user/session";
 import type { StackedSheetProps } from "@/ui/overlay/contents";
-import { closeOverlays } from "@/ui/overlay/layer/closeTopOverlay";
+import { closeLayers } from "@/ui/overlay/layer/layers";
 
 const { AccessToken, CompletedSignUp } = VeskStorageIds;
 
@@ -60,7 +60,7 @@ async function continueOrReplaceSession(
   const userId = needSignUp ? undefined : await fetchUserId(accessToken ?? "");
   if (userId === null) return false;
   if (userId === userVar()?.id) return true;
-  closeOverlays("Login");
+  closeLayers("signOut");
   handleUserVarSignOut();
   resetToHome();
   return true;

@@ -1,82 +1,40 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { backHandlerActionVar, EnumBackHandlerActionType as Mode, setBackMode } from "@/navigation/back/backMode";
 import { handleBackKey } from "@/navigation/back/handleBackKey";
-import { filterModalVar } from "@/state/search/filterModals";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
-import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
-import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
-import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
-import { dropdownVar, handleCloseDropdown, handleOpenDropdown } from "@/ui/overlay/dropdown/dropdown";
-import { handleOpenModalBottomInPage, modalBottomInPageVar } from "@/ui/overlay/inPageModal/bottomModalInPage";
-import { modalStack, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
-import { closePopup, openPopup, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { hideConfirmPopup, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { addLayer } from "@/ui/overlay/layer/layers";
 
 beforeEach(() => {
   setBackMode(Mode.DEFAULT);
   blockAndroidBackButton(false);
-  modalStack({ stack: [], action: null });
-  handleCloseBottomModal();
-  handleModalVarDismissPop();
-  closePopup();
+  hideConfirmPopup();
 });
 
-/** All overlays, from top to bottom. */
-const layers: [name: string, open: () => void, isOpen: () => boolean][] = [
-  [
-    "stacked sheet",
-    () => pushOntoModalStack({ category: "Login", viewOnly: true }),
-    () => modalStack().stack.length > 0,
-  ],
-  [
-    "dropdown",
-    () => handleOpenDropdown([]),
-    () => {
-      // The sheet slides out on the signal and then closes itself.
-      if (dropdownVar().closeSignal) handleCloseDropdown();
-      return dropdownVar().open;
-    },
-  ],
-  ["center popup", () => openPopup({ open: true }), () => popupVar().payload.open],
-  ["bottom modal", () => handleOpenBottomModal("InviteCode"), () => bottomModalVar().open],
-  ["confirm popup", () => handleModalVarPop({ open: true }), () => modalVar().popModal.open],
-  [
-    "price editor",
-    () => handlePriceEditInput({ action: EnumPriceEditInputAction.Open, value: 5 }),
-    () => handlePriceEditInput().action === EnumPriceEditInputAction.Open,
-  ],
-  ["filter", () => filterModalVar({ ...filterModalVar(), open: true }), () => filterModalVar().open],
-  ["sheet in the page", () => handleOpenModalBottomInPage("KbPayTermsOfPurchase"), () => modalBottomInPageVar().open],
-];
-const openLayers = () => layers.filter(([, , isOpen]) => isOpen()).map(([name]) => name);
+/** Something that covers the screen, until the key closes it. */
+function openLayer() {
+  const close = vi.fn();
+  const remove = addLayer({ path: [], order: 0, isBehindScreen: () => false, unsentParts: new Set(), close });
+  return close.mockImplementation(remove);
+}
 
-test("each press closes the top overlay, and the last press reaches the navigator", () => {
-  const names = layers.map(([name]) => name);
-  for (const [, open] of layers) open();
-  for (const index of names.keys()) {
-    expect(openLayers()).toEqual(names.slice(index));
-    expect(handleBackKey()).toBe(true);
-  }
-  expect(openLayers()).toEqual([]);
-  expect(handleBackKey()).toBe(false);
+test("the key first closes what covers the screen, then does what the mode says", () => {
+  setBackMode(Mode.BACK_OR_HOME_INBOUND);
+  const close = openLayer();
+  expect(handleBackKey()).toBe(true);
+  expect(close).toHaveBeenCalledWith("back");
+  expect(backHandlerActionVar().type).toBe(Mode.BACK_OR_HOME_INBOUND);
+  handleBackKey();
+  expect(backHandlerActionVar().type).toBe(Mode.BACK_OR_HOME_OUTBOUND);
 });
 
 test("a screen that blocks the key also keeps its popups open", () => {
   blockAndroidBackButton(true);
-  openPopup({ open: true });
+  const close = openLayer();
   expect(handleBackKey()).toBe(true);
-  expect(openLayers()).toEqual(["center popup"]);
-});
-
-test.each([
-  [Mode.CLOSE_POPUP_WITH_BOTTOMSHEET, []],
-  [Mode.DEFAULT, ["confirm popup"]],
-])("in mode %i the bottom modal closes and %j stays open", (mode, left) => {
-  setBackMode(mode);
-  handleOpenBottomModal("DeliveryAdd");
-  handleModalVarPop({ open: true });
-  handleBackKey();
-  expect(openLayers()).toEqual(left);
+  expect(close).not.toHaveBeenCalled();
+  close();
 });
 
 test.each([
@@ -90,8 +48,7 @@ test.each([
   setBackMode(inbound);
   handleBackKey();
   expect(modalVar().popModal).toMatchObject({ open: true, title });
-  handleBackKey();
-  expect(modalVar().popModal.open).toBe(false);
+  hideConfirmPopup();
   handleBackKey();
   modalVar().popModal.onClick?.("");
   expect(backHandlerActionVar().type).toBe(outbound);

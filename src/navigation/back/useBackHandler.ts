@@ -1,31 +1,17 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useReducer } from "react";
-import { backHandlerActionVar } from "@/navigation/back/backMode";
+import { useEffect } from "react";
 import { handleBackKey } from "@/navigation/back/handleBackKey";
-import { onBackKey, setBackKeyFallback } from "@/platform/backKey";
-import { blockAndroidBackButton } from "@/state/shell/tabStacks";
-import { watchOverlays } from "@/ui/overlay/layer/closeTopOverlay";
+import { setBackKeyPolicy } from "@/platform/backKey";
 
-/**
- * Handles the back key for the whole app. The newest handler is called first, so this hook subscribes again whenever
- * the overlays or the mode change: a popup must close before the handler of the screen below it is called.
- */
+/** Handles the back key for the whole app: first the top layer and the screen's mode, then the screen, then "back". */
 export function useBackHandler() {
-  useReactiveVar(blockAndroidBackButton);
-  const [, rerender] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => watchOverlays(rerender), []);
-  useReactiveVar(backHandlerActionVar);
-  useEffect(() => onBackKey(handleBackKey));
-
   const navigation = useNavigation();
-  useEffect(
-    () =>
-      setBackKeyFallback(() => {
-        if (!navigation.canGoBack()) return false;
-        navigation.goBack();
-        return true;
-      }),
-    [navigation],
-  );
+  useEffect(() => {
+    function goBack() {
+      if (!navigation.canGoBack()) return false;
+      navigation.goBack();
+      return true;
+    }
+    return setBackKeyPolicy({ before: handleBackKey, after: goBack });
+  }, [navigation]);
 }

@@ -9,7 +9,7 @@ import type { PushMessage } from "@/platform/push/types";
 import { goToHome, linkNavigator } from "@/routes/linkNavigator";
 import { EnumNotificationChatType } from "@/state/messages/chat";
 import { adjustDeepLinkPrefix, convertDeepLinkType } from "@/ui/format/link";
-import { closeOverlaysAndOpen } from "@/ui/overlay/layer/closeOverlaysAndOpen";
+import { closeLayersAndOpen } from "@/ui/overlay/layer/unsentText";
 
 /** Opens the target of a link. A push about a chat message opens its chat room instead. */
 export function openLink(link: string | null | undefined, app: LinkFollower, push?: PushMessage) {
@@ -28,7 +28,7 @@ export function openLink(link: string | null | undefined, app: LinkFollower, pus
 /** Closes open overlays before it navigates, so that the user sees the new screen. */
 export function linkFollowerClosingOverlays(navigation: Parameters<typeof linkFollower>[0]): LinkFollower {
   const visibleNavigator = linkNavigator({
-    dispatch: (action) => closeOverlaysAndOpen(() => navigation.dispatch(action)),
+    dispatch: (action) => closeLayersAndOpen(() => navigation.dispatch(action)),
   });
   return { ...linkFollower(navigation), ...visibleNavigator };
 }

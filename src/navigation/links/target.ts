@@ -1,5 +1,5 @@
 import type { LinkFollower } from "@/navigation/links/linkFollower";
-import { closeOverlaysAndOpen } from "@/ui/overlay/layer/closeOverlaysAndOpen";
+import { closeLayersAndOpen } from "@/ui/overlay/layer/unsentText";
 import { pause } from "@/ui/timing/pause";
 
 export interface LinkText {
@@ -14,7 +14,7 @@ export type Target = (link: LinkText, app: LinkFollower) => unknown;
 
 /** Opens a sheet after the transition to the screen below it. */
 export function openAfterTransition(open: () => void, ms = 300) {
-  void pause(ms).then(() => closeOverlaysAndOpen(open));
+  void pause(ms).then(() => closeLayersAndOpen(open));
 }
 
 /** Returns a segment of the path, counted from 1: segment 2 of "items/IT1" is "IT1". The last one includes the query. */

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { addHandler, pressBackKey, setFallback } from "./handlers";
+import { addHandler, pressBackKey, setPolicy } from "./handlers";
 
-test("calls the newest handler first, stops at the first that handles the press, and calls the fallback last", () => {
+test("calls the newest handler first, stops at the first that handles the press, and the policy before and after them", () => {
   const called: string[] = [];
   const handler = (name: string, isHandled: boolean) => () => {
     called.push(name);
@@ -9,22 +9,18 @@ test("calls the newest handler first, stops at the first that handles the press,
   };
   const press = () => [pressBackKey(), ...called.splice(0)];
 
-  const policy = handler("policy", false);
-  const removeOlder = addHandler(policy);
   addHandler(handler("screen", false));
   const removeSheet = addHandler(handler("sheet", true));
   expect(press()).toEqual([true, "sheet"]);
 
+  const removePolicy = setPolicy({ before: handler("layers", false), after: handler("navigator", true) });
+  expect(press()).toEqual([true, "layers", "sheet"]);
   removeSheet();
-  expect(press()).toEqual([false, "screen", "policy"]);
+  expect(press()).toEqual([true, "layers", "screen", "navigator"]);
 
-  const removeNavigator = setFallback(handler("navigator", true));
-  expect(press()).toEqual([true, "screen", "policy", "navigator"]);
+  removePolicy();
+  expect(press()).toEqual([false, "screen"]);
 
-  removeOlder();
-  addHandler(policy);
-  expect(press()).toEqual([true, "policy", "screen", "navigator"]);
-
-  removeNavigator();
-  expect(press()).toEqual([false, "policy", "screen"]);
+  setPolicy({ before: handler("layers", true), after: handler("navigator", true) });
+  expect(press()).toEqual([true, "layers"]);
 });

@@ -1,7 +1,7 @@
-import type { BackKeyHandler } from "./types";
+import type { BackKeyHandler, BackKeyPolicy } from "./types";
 
 const handlers = new Map<symbol, BackKeyHandler>();
-let fallback: BackKeyHandler | undefined;
+let policy: BackKeyPolicy | undefined;
 
 export function addHandler(handler: BackKeyHandler): () => void {
   const id = Symbol();
@@ -9,14 +9,15 @@ export function addHandler(handler: BackKeyHandler): () => void {
   return () => handlers.delete(id);
 }
 
-export function setFallback(handler: BackKeyHandler): () => void {
-  fallback = handler;
+export function setPolicy(newPolicy: BackKeyPolicy): () => void {
+  policy = newPolicy;
   return () => {
-    if (fallback === handler) fallback = undefined;
+    if (policy === newPolicy) policy = undefined;
   };
 }
 
 /** Returns false if no handler has handled the press. The press then closes the app. */
 export function pressBackKey(): boolean {
-  return [...handlers.values()].reverse().some((handler) => handler()) || (fallback?.() ?? false);
+  const all = [policy?.before, ...[...handlers.values()].reverse(), policy?.after];
+  return all.some((handler) => handler?.());
 }

@@ -1,5 +1,5 @@
 import { BackHandler } from "react-native";
-import { addHandler, pressBackKey, setFallback } from "./handlers";
+import { addHandler, pressBackKey, setPolicy } from "./handlers";
 import type { BackKey } from "./types";
 
 let subscription: { remove(): void } | undefined;
@@ -20,11 +20,11 @@ const backKey: BackKey = {
     moveListenerToFront();
     return addHandler(handler);
   },
-  setBackKeyFallback(handler) {
+  setBackKeyPolicy(policy) {
     moveListenerToFront();
-    return setFallback(handler);
+    return setPolicy(policy);
   },
   leaveApp: () => BackHandler.exitApp(),
 };
 
-export const { onBackKey, setBackKeyFallback, leaveApp } = backKey;
+export const { onBackKey, setBackKeyPolicy, leaveApp } = backKey;

@@ -1,4 +1,4 @@
-import { addHandler, pressBackKey, setFallback } from "./handlers";
+import { addHandler, pressBackKey, setPolicy } from "./handlers";
 import type { BackKey } from "./types";
 
 let isListening = false;
@@ -34,9 +34,9 @@ const backKey: BackKey = {
     startListening();
     return addHandler(handler);
   },
-  setBackKeyFallback(handler) {
+  setBackKeyPolicy(policy) {
     startListening();
-    return setFallback(handler);
+    return setPolicy(policy);
   },
   // A page cannot close a tab that the user has opened, so it shows the app's icon instead.
   leaveApp() {
@@ -45,4 +45,4 @@ const backKey: BackKey = {
   },
 };
 
-export const { onBackKey, setBackKeyFallback, leaveApp } = backKey;
+export const { onBackKey, setBackKeyPolicy, leaveApp } = backKey;

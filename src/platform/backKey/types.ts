@@ -1,6 +1,11 @@
 /** Returns true if it has handled the press. */
 export type BackKeyHandler = () => boolean;
 
+export interface BackKeyPolicy {
+  before: BackKeyHandler;
+  after: BackKeyHandler;
+}
+
 type Unsubscribe = () => void;
 
 /**
@@ -9,7 +14,7 @@ type Unsubscribe = () => void;
 export interface BackKey {
   /** The newest handler is called first. The first that returns true is the last one called. */
   onBackKey(handler: BackKeyHandler): Unsubscribe;
-  /** Called when no other handler has handled the press. If it returns false too, the app closes. */
-  setBackKeyFallback(handler: BackKeyHandler): Unsubscribe;
+  /** Sets what happens before and after those handlers. If nothing handles the press, the app closes. */
+  setBackKeyPolicy(policy: BackKeyPolicy): Unsubscribe;
   leaveApp(): void;
 }

@@ -2,6 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect, useRef, useState } from "react";
 import { appStateVar } from "@/state/user/session";
 import { watchVar } from "@/state/watchVar";
+import { LayerContext } from "@/ui/overlay/layer/useLayer";
 import { isPromise } from "@/ui/timing/isPromise";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -29,10 +30,11 @@ function onReturnFromOtherApp(onBack: () => void) {
 }
 
 /**
- * Prevents double presses: ignores a press until the promise of the last one has settled, and on a screen that is no
- * longer focused. Returns the guarded handler, and whether to show a busy state.
+ * Prevents double presses: ignores a press until the promise of the last one has settled, and on a page or layer that
+ * another screen covers. Returns the guarded handler, and whether to show a busy state.
  */
 export function usePress<Arguments extends unknown[]>(onPress?: ((...args: Arguments) => unknown) | null) {
+  const layer = useContext(LayerContext);
   const navigation = useContext(NavigationContext);
   const [isBusy, setIsBusy] = useState(false);
   /** Ends the current press. */
@@ -40,7 +42,9 @@ export function usePress<Arguments extends unknown[]>(onPress?: ((...args: Argum
   useEffect(() => () => endCurrent.current?.(), []);
 
   const press = useStableCallback((...args: Arguments) => {
-    if (endCurrent.current || navigation?.isFocused() === false) return;
+    // A sheet can stay open above the screen that covers its own screen.
+    const isCovered = layer ? layer.isBehindScreen() : navigation?.isFocused() === false;
+    if (endCurrent.current || isCovered) return;
     const result = onPress?.(...args);
     if (!isPromise(result)) return;
 

@@ -1,8 +1,9 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
-import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
+import { WindowModal } from "@/ui/overlay/layer/WindowModal";
 import { PressArea } from "@/ui/press/PressArea";
 import type { Reach } from "@/ui/press/reach";
 import { measureInWindow } from "@/ui/tooltip/measureInWindow";
@@ -72,10 +73,10 @@ function InlineLayer(props: LayerProps) {
 function FullscreenLayer(props: LayerProps) {
   const { width, height } = useWindowSize();
   return (
-    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={props.hide}>
+    <WindowModal transparent onRequestClose={props.hide}>
       <Pressable role="button" aria-label="도움말 닫기" style={StyleSheet.absoluteFill} onPress={props.hide} />
       <Bubble {...props} layer={{ x: 0, y: 0, width, height }} />
-    </Modal>
+    </WindowModal>
   );
 }
 

@@ -1,9 +1,9 @@
-import { Modal } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { PostcodeSearch } from "@/platform/postcode";
 import type { PostcodeSelection } from "@/platform/postcode/types";
 import { SafeArea } from "@/ui/layout/SafeArea";
+import { WindowModal } from "@/ui/overlay/layer/WindowModal";
 import { HeaderDismissModal } from "@/ui/overlay/modalStack/HeaderDismissModal";
 
 interface ScreenDaumPostcodeProps {
@@ -23,7 +23,7 @@ export function ScreenDaumPostcode({ callback, cancel }: ScreenDaumPostcodeProps
   }
 
   return (
-    <Modal visible animationType="slide" statusBarTranslucent navigationBarTranslucent onRequestClose={cancel}>
+    <WindowModal animationType="slide" onRequestClose={cancel}>
       {/* A modal is a separate window, and needs its own safe area. */}
       <SafeAreaProvider>
         <SafeArea>
@@ -31,6 +31,6 @@ export function ScreenDaumPostcode({ callback, cancel }: ScreenDaumPostcodeProps
           <PostcodeSearch onSelect={handleReport} />
         </SafeArea>
       </SafeAreaProvider>
-    </Modal>
+    </WindowModal>
   );
 }

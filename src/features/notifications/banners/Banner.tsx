@@ -6,7 +6,6 @@ import { ImgSymbolPlaceholder } from "@/assets/images/brand";
 import { announce } from "@/platform/screenReader";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
 import { PressArea } from "@/ui/press/PressArea";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -37,7 +36,6 @@ export function Banner({ image, title, body, onPress, onClosed }: BannerProps) {
   }, [hide]);
 
   function press() {
-    handleCloseBottomModal();
     onClosed();
     onPress();
   }

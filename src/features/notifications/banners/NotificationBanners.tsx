@@ -8,7 +8,7 @@ import {
   removeNotificationForeground,
 } from "@/state/messages/chat";
 import { identityKey } from "@/ui/overlay/layer/identityKey";
-import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
+import { NoticeOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
 
 const loadChatBanner = () => import("@/features/notifications/banners/ChatBanner").then((module) => module.ChatBanner);
 const loadInfoBanner = () => import("@/features/notifications/banners/InfoBanner").then((module) => module.InfoBanner);
@@ -23,7 +23,7 @@ export function NotificationChat() {
 
   const onClosed = () => removeChatNotification(entry.id);
   return (
-    <LayerOnDemand
+    <NoticeOnDemand
       key={identityKey(entry)}
       load={loadChatBanner}
       onError={onClosed}
@@ -51,6 +51,11 @@ export function NotificationInfo() {
     removeNotificationForeground();
   }
   return (
-    <LayerOnDemand key={identityKey(push)} load={loadInfoBanner} onError={onClosed} contentProps={{ push, onClosed }} />
+    <NoticeOnDemand
+      key={identityKey(push)}
+      load={loadInfoBanner}
+      onError={onClosed}
+      contentProps={{ push, onClosed }}
+    />
   );
 }

@@ -5,11 +5,11 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { ImgPopupNotification, ImgRegistrationComplete } from "@/assets/images/popup";
 import { requestNotifications } from "@/features/notifications/permission/requestNotifications";
-import { onBackKey } from "@/platform/backKey";
+import type { CloseReason } from "@/ui/overlay/layer/layers";
 import { PopupLayer } from "@/ui/overlay/layer/PopupLayer";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
 import { CloseSheetGrayButton, InstantButton, InstantButtonText, InstantContent } from "@/ui/overlay/popup/blocks";
-import { type OneTimePopupState, oneTimePopupVar } from "@/ui/overlay/popup/oneTimePopup";
+import { closeOneTimePopup, type OneTimePopupState } from "@/ui/overlay/popup/oneTimePopup";
 
 const FADE_MS = 300;
 const WIDE_WINDOW = 540;
@@ -21,15 +21,20 @@ export function PopupOneTime({ popupData }: { popupData: OneTimePopupState }) {
   const isOffer = buttonState === "notify";
   const size = useBoxSize(isOffer);
   useLogView(buttonState);
-  useEffect(() => onBackKey(closeOnBackKey), []);
 
   const accept = () => {
     action();
     requestNotifications().catch(sendErrorExceptApollo);
   };
 
+  function handleRequestClose(reason: CloseReason) {
+    // A link is not an answer to the offer, so it comes again at the next start.
+    if (reason === "back") onClose();
+    else closeOneTimePopup();
+  }
+
   return (
-    <PopupLayer label={isOffer ? "알림 받기" : "가입 완료"} progress={progress}>
+    <PopupLayer label={isOffer ? "알림 받기" : "가입 완료"} progress={progress} onRequestClose={handleRequestClose}>
       <InstantContent style={{ width: size.box, paddingVertical: isOffer ? 30 : 40 }}>
         <CloseSheetGrayButton onPress={onClose} />
         {isOffer ? <ImgPopupNotification width={size.picture} /> : <ImgRegistrationComplete width={size.picture} />}
@@ -41,11 +46,6 @@ export function PopupOneTime({ popupData }: { popupData: OneTimePopupState }) {
       </InstantContent>
     </PopupLayer>
   );
-}
-
-function closeOnBackKey() {
-  oneTimePopupVar().onClose();
-  return true;
 }
 
 function useBoxSize(isOffer: boolean) {

@@ -3,11 +3,14 @@ import { useMemo } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useWatchScreen } from "@/routes/watchScreen";
 import {
+  bottomModalVar,
   type EnumBottomModalCategory,
   handleCloseBottomModal,
   isBottomModalClosingVar,
 } from "@/ui/overlay/bottomModal/bottomModal";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import { LoadingLayer } from "@/ui/overlay/layer/LayerOnDemand";
+import type { CloseReason } from "@/ui/overlay/layer/layers";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/overlay/layer/SheetContent";
 import { SlideUpLayer } from "@/ui/overlay/layer/SlideUpLayer";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
@@ -20,7 +23,11 @@ const INVITE_CODE_SLIDE_MS = 10;
 
 export function BottomModal({ category }: { category: EnumBottomModalCategory }) {
   const content = useContent((contents) => contents.bottomModals[category]);
-  return content ? <BottomModalSheet category={category} content={content} /> : null;
+  return content ? (
+    <BottomModalSheet category={category} content={content} />
+  ) : (
+    <LoadingLayer onRequestClose={handleCloseBottomModal} />
+  );
 }
 
 interface BottomModalSheetProps {
@@ -50,8 +57,15 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
     return { closeThen, close: () => closeThen() };
   }, [animateOut, isMounted, watchScreen]);
 
+  function handleRequestClose(reason: CloseReason) {
+    if (reason === "outside") return actions.close()();
+    handleCloseBottomModal();
+    // Only the back key shows the sheet that was to open after this one.
+    if (reason !== "back" && bottomModalVar().open) handleCloseBottomModal();
+  }
+
   return (
-    <SlideUpLayer progress={progress} top={top} onPressOutside={actions.close()}>
+    <SlideUpLayer progress={progress} top={top} onRequestClose={handleRequestClose}>
       <SheetContent content={content} contentProps={{ ...actions, closeAnimationStart }} />
     </SlideUpLayer>
   );

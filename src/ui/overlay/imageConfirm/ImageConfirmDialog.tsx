@@ -1,7 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useCallback, useEffect, useState } from "react";
 import { ImgBackgroundRemovalGuide } from "@/assets/images/popup";
-import { onBackKey } from "@/platform/backKey";
 import {
   BackgroundRemoveContainer,
   ConfirmBox,
@@ -52,11 +51,7 @@ export function ImageConfirmDialog() {
   useEffect(() => {
     if (isAnswered) return;
     animateIn();
-    return onBackKey(() => {
-      answer("Cancel");
-      return true;
-    });
-  }, [isAnswered, animateIn, answer]);
+  }, [isAnswered, animateIn]);
 
   useEffect(() => {
     if (remoteClose) answer("Cancel");
@@ -64,7 +59,7 @@ export function ImageConfirmDialog() {
 
   if (isAnswered) return null;
   return (
-    <PopupLayer progress={progress} onPressOutside={() => answer("Cancel")}>
+    <PopupLayer progress={progress} closesOnTapOutside onRequestClose={() => answer("Cancel")}>
       <ConfirmBox style={{ boxShadow: "0 6px 7.49px rgba(0, 0, 0, 0.37)" }}>
         {imageCategory === "BackgroundRemovalGuide" && (
           <BackgroundRemoveContainer>

@@ -16,7 +16,7 @@ export function InPageSheet({ category }: { category: EnumBottomModalInPageCateg
   const close = () => animateOut(handleCloseModalBottomInPage);
 
   return (
-    <SlideUpLayer progress={progress} top={top} onPressOutside={close}>
+    <SlideUpLayer progress={progress} top={top} onRequestClose={close}>
       {content && <SheetContent content={content} contentProps={{}} />}
     </SlideUpLayer>
   );

@@ -1,19 +1,25 @@
+import { useState } from "react";
 import { useConnection } from "@/platform/network";
 import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { OnDemand, type OnDemandProps } from "@/ui/onDemand/OnDemand";
+import { nextLayerOrder } from "@/ui/overlay/layer/layers";
+import { OrderContext, useLayer } from "@/ui/overlay/layer/useLayer";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 export function showLoadErrorToast() {
   handleOpenToastMessage("화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.");
 }
 
-interface LayerOnDemandProps<Props extends object> extends Pick<OnDemandProps<Props>, "load" | "contentProps"> {
-  /** Resets the state that opened the layer. Called when the layer cannot be shown. */
+interface NoticeOnDemandProps<Props extends object> extends Omit<OnDemandProps<Props>, "retryStrategy"> {
+  /** Resets the state that opened it. Called when it cannot be shown. */
   onError: () => void;
 }
 
-/** Loads a popup or sheet when it opens. If it cannot be loaded or throws, it closes and a toast informs the user. */
-export function LayerOnDemand<Props extends object>({ load, contentProps, onError }: LayerOnDemandProps<Props>) {
+/**
+ * Loads a toast, a banner or another small notice when it opens. If it cannot be loaded or throws, it closes and a toast
+ * informs the user.
+ */
+export function NoticeOnDemand<Props extends object>({ onError, ...props }: NoticeOnDemandProps<Props>) {
   const isOffline = useConnection() === "disconnected";
 
   function handleError() {
@@ -24,7 +30,29 @@ export function LayerOnDemand<Props extends object>({ load, contentProps, onErro
 
   return (
     <ErrorBoundary onFailure={handleError}>
-      <OnDemand load={load} contentProps={contentProps} />
+      <OnDemand {...props} />
     </ErrorBoundary>
   );
+}
+
+interface LayerOnDemandProps<Props extends object> extends Omit<NoticeOnDemandProps<Props>, "placeholder"> {
+  /** Closes the layer before its code has loaded. Default: `onError`. */
+  onRequestClose?: () => void;
+}
+
+/** Like `NoticeOnDemand`, for a popup or sheet. It is in the list of layers from the moment it opens. */
+export function LayerOnDemand<Props extends object>(props: LayerOnDemandProps<Props>) {
+  const { onRequestClose = props.onError, ...notice } = props;
+  const [openedAt] = useState(nextLayerOrder);
+  return (
+    <OrderContext value={openedAt}>
+      <NoticeOnDemand {...notice} placeholder={<LoadingLayer onRequestClose={onRequestClose} />} />
+    </OrderContext>
+  );
+}
+
+/** Takes the place of a layer in the list of layers until its content has loaded. */
+export function LoadingLayer({ onRequestClose }: { onRequestClose: () => void }) {
+  useLayer(onRequestClose);
+  return null;
 }

@@ -3,23 +3,28 @@ import { StyleSheet, View } from "react-native";
 import { moveFocusIntoLayer } from "@/platform/screenReader";
 import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
 import { useCoverLowerLayers } from "@/ui/overlay/layer/LayerStack";
+import type { CloseReason } from "@/ui/overlay/layer/layers";
+import { LayerContext, OrderContext, useLayer } from "@/ui/overlay/layer/useLayer";
 
 interface ModalLayerProps {
   /** The accessibility label of a layer without a heading. */
   label?: string;
   role?: "dialog" | "alertdialog";
+  /** Decides for each reason whether the layer closes. Not called if the user wants to keep unsent text. */
+  onRequestClose: (reason: CloseReason) => void;
 }
 
 /** A modal layer. It takes the focus, hides the page from screen readers, and restores the focus when it closes. */
-export function ModalLayer({ label, role = "dialog", children }: PropsWithChildren<ModalLayerProps>) {
-  const layer = useRef<View>(null);
+export function ModalLayer({ label, role = "dialog", onRequestClose, children }: PropsWithChildren<ModalLayerProps>) {
+  const view = useRef<View>(null);
   const { headingId, addHeading } = useFirstHeading();
+  const layer = useLayer(onRequestClose);
   const coveredProps = useCoverLowerLayers();
-  useEffect(() => (layer.current ? moveFocusIntoLayer(layer.current) : undefined), []);
+  useEffect(() => (view.current ? moveFocusIntoLayer(view.current) : undefined), []);
 
   return (
     <View
-      ref={layer}
+      ref={view}
       role={role}
       aria-label={label}
       aria-labelledby={headingId}
@@ -29,7 +34,11 @@ export function ModalLayer({ label, role = "dialog", children }: PropsWithChildr
       style={styles.window}
       {...coveredProps}
     >
-      <HeadingContext value={addHeading}>{children}</HeadingContext>
+      <OrderContext value={undefined}>
+        <LayerContext value={layer}>
+          <HeadingContext value={addHeading}>{children}</HeadingContext>
+        </LayerContext>
+      </OrderContext>
     </View>
   );
 }

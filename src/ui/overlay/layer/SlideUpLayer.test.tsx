@@ -11,7 +11,7 @@ afterEach(() => void vi.useRealTimers());
 test("a tap outside of a sheet closes it, except for the second tap of a double tap that opened it", async () => {
   const close = vi.fn();
   const progress = new Animated.Value(1);
-  const { rootTag, hide } = renderScreen(() => <SlideUpLayer progress={progress} onPressOutside={close} />);
+  const { rootTag, hide } = renderScreen(() => <SlideUpLayer progress={progress} onRequestClose={close} />);
   const pressOutside = () => act(async () => rootTag.querySelector<HTMLElement>("[aria-label=닫기]")?.click());
 
   await act(() => vi.advanceTimersByTimeAsync(250));

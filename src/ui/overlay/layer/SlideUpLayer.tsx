@@ -2,14 +2,14 @@ import type { PropsWithChildren } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
+import type { CloseReason } from "@/ui/overlay/layer/layers";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
-import { useIsOpening } from "@/ui/overlay/layer/useIsOpening";
-import { PressArea } from "@/ui/press/PressArea";
+import { TapOutside } from "@/ui/overlay/layer/TapOutside";
 
 interface SlideUpLayerProps {
   /** 0 when the sheet is below the window, 1 when it is open. */
   progress: Animated.Value;
-  onPressOutside: () => void;
+  onRequestClose: (reason: CloseReason) => void;
   /**
    * Moves the sheet's container down. The container is as high as the window, so it also ends below the window's edge.
    */
@@ -20,20 +20,19 @@ interface SlideUpLayerProps {
 
 /** Dims the window and slides a sheet in from the bottom. */
 export function SlideUpLayer(props: PropsWithChildren<SlideUpLayerProps>) {
-  const { progress, onPressOutside, top = 0, hasWhiteBackground = false, children } = props;
+  const { progress, onRequestClose, top = 0, hasWhiteBackground = false, children } = props;
   const { height } = useWindowSize();
-  const isOpening = useIsOpening();
   const slideStyle = {
     transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
   };
 
   return (
-    <ModalLayer label="메뉴">
+    <ModalLayer label="메뉴" onRequestClose={onRequestClose}>
       <View style={styles.window}>
         <Animated.View style={[styles.dim, { opacity: progress }]} />
         {hasWhiteBackground && <Animated.View style={[styles.white, slideStyle]} />}
         {/* Outside of the animated view, because it must not move with the sheet. */}
-        <PressArea label="닫기" disabled={isOpening} style={StyleSheet.absoluteFill} onPress={onPressOutside} />
+        <TapOutside />
         <Animated.View style={[styles.container, { top, bottom: -top }, slideStyle]}>{children}</Animated.View>
       </View>
     </ModalLayer>

@@ -2,6 +2,8 @@ import { useMemo, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { Content, StackedSheetProps } from "@/ui/overlay/contents";
+import { LoadingLayer } from "@/ui/overlay/layer/LayerOnDemand";
+import type { CloseReason } from "@/ui/overlay/layer/layers";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/overlay/layer/SheetContent";
 import { SlideUpLayer } from "@/ui/overlay/layer/SlideUpLayer";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
@@ -10,6 +12,7 @@ import {
   type ModalStackItem,
   markAsClosing,
   modalStack,
+  popFromModalStack,
 } from "@/ui/overlay/modalStack/modalStack";
 
 const SLIDE_MS = 200;
@@ -20,7 +23,11 @@ export function StackItemModal({ item }: { item: ModalStackItem }) {
     // The cast is safe, because the content gets the item of its own category below.
     (contents) => contents.stackedSheets[category] as Content<StackedSheetProps> | undefined,
   );
-  return content ? <StackedSheet item={item} content={content} /> : null;
+  return content ? (
+    <StackedSheet item={item} content={content} />
+  ) : (
+    <LoadingLayer onRequestClose={() => popFromModalStack(category)} />
+  );
 }
 
 interface StackedSheetLayerProps {
@@ -61,6 +68,12 @@ function StackedSheet({ item, content }: StackedSheetLayerProps) {
     };
   }, [item, animateOut]);
 
+  function handleRequestClose(reason: CloseReason) {
+    if (reason === "outside") return actions.cancel();
+    // The sign-in sheet stays open when another user signs in with it.
+    if (reason !== "signOut" || !isLogin) popFromModalStack(item.category);
+  }
+
   // Hides the sheet, because the screen that should remove it may no longer exist.
   if (isClosed) return null;
 
@@ -69,7 +82,7 @@ function StackedSheet({ item, content }: StackedSheetLayerProps) {
       progress={progress}
       top={isLogin ? top : 0}
       hasWhiteBackground={isLogin}
-      onPressOutside={actions.cancel}
+      onRequestClose={handleRequestClose}
     >
       <SheetContent content={content} contentProps={{ ...actions, item, viewOnly: item.viewOnly ?? false }} />
     </SlideUpLayer>

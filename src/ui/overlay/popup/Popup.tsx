@@ -23,7 +23,11 @@ export function Popup() {
     });
 
   return (
-    <PopupLayer label="알림" progress={progress}>
+    <PopupLayer
+      label="알림"
+      progress={progress}
+      onRequestClose={() => (popupVar().payload.forceCloseAction ?? closePopup)()}
+    >
       {payload.category === "Image" ? <PopupContentImage /> : <PopupBox payload={payload} close={close} />}
     </PopupLayer>
   );

@@ -7,7 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { eventually } from "@/platform/eventually.fixture";
 import { renderScreen, tapText } from "@/platform/renderScreen.fixture";
 import { PopUpConfirmWrapper } from "@/ui/overlay/confirmPopup/PopUpConfirmWrapper";
-import { closeTopOverlay } from "@/ui/overlay/layer/closeTopOverlay";
+import { requestCloseTop } from "@/ui/overlay/layer/unsentText";
 import { ask } from "@/ui/overlay/popup/ask";
 import { PopupWrapper } from "@/ui/overlay/popup/PopupWrapper";
 
@@ -45,7 +45,7 @@ function visibleText() {
   return layer?.style.opacity === "1" ? (layer.textContent ?? "") : "";
 }
 
-const pressBackKey = () => act(async () => closeTopOverlay());
+const pressBackKey = () => act(async () => requestCloseTop());
 
 const endings: [name: string, end: (popup: "center" | "confirm") => Promise<unknown>, answer: boolean][] = [
   ["the right button", () => tapText("네"), true],

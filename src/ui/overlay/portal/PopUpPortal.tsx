@@ -1,13 +1,13 @@
 import type { PropsWithChildren } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
 import { useIsScreenFocused } from "@/ui/layout/useIsScreenFocused";
 import { KeyboardStickyView } from "@/ui/overlay/layer/KeyboardStickyView";
-import { useModalBackKey } from "@/ui/overlay/layer/useModalBackKey";
+import { WindowModal } from "@/ui/overlay/layer/WindowModal";
 
 interface PopUpPortalProps {
   open: boolean;
-  /** The back key calls this with false. */
+  /** Called with false to close the popup. Links do not close it, so that it is still open when the user returns. */
   setter?: (open: boolean) => void;
 }
 
@@ -17,26 +17,23 @@ interface PopUpPortalProps {
  */
 export function PopUpPortal({ open, setter, children }: PropsWithChildren<PopUpPortalProps>) {
   const isVisible = useIsScreenFocused() && open;
-  useModalBackKey(isVisible, () => setter?.(false));
   const { headingId, addHeading } = useFirstHeading();
 
   return (
-    <Modal
+    <WindowModal
       transparent
       aria-label="알림"
       aria-labelledby={headingId}
-      statusBarTranslucent
-      navigationBarTranslucent
       visible={isVisible}
       animationType="fade"
-      onRequestClose={() => setter?.(false)}
+      onRequestClose={(reason) => reason !== "link" && setter?.(false)}
     >
       <View style={styles.dim}>
         <KeyboardStickyView style={styles.middle}>
           <HeadingContext value={addHeading}>{children}</HeadingContext>
         </KeyboardStickyView>
       </View>
-    </Modal>
+    </WindowModal>
   );
 }
 

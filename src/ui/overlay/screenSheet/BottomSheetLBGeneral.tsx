@@ -11,6 +11,7 @@ interface BottomSheetLBGeneralProps {
   isVisible?: boolean;
   onPress?: () => void;
   modalHide?: () => void;
+  closesOnLink?: boolean;
   /** Removes the maximum height. */
   autoHeight?: boolean;
   /** Removes the bottom padding, for content that ends at the keyboard. */
@@ -21,12 +22,20 @@ interface BottomSheetLBGeneralProps {
 export const BottomSheetLBGeneral = memo(function BottomSheetLBGeneral(
   props: PropsWithChildren<BottomSheetLBGeneralProps>,
 ) {
-  const { isVisible = false, onPress, modalHide, autoHeight = false, insetsNone = false, children } = props;
+  const {
+    isVisible = false,
+    onPress,
+    modalHide,
+    closesOnLink,
+    autoHeight = false,
+    insetsNone = false,
+    children,
+  } = props;
   const insets = useSafeAreaInsets();
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
 
   return (
-    <SheetLayer isVisible={isVisible} onPress={onPress} modalHide={modalHide} bottom={keyboardHeight ?? 0}>
+    <SheetLayer {...{ isVisible, onPress, modalHide, closesOnLink }} bottom={keyboardHeight ?? 0}>
       <View style={[styles.sheet, !autoHeight && styles.limited, { paddingBottom: insetsNone ? 0 : insets.bottom }]}>
         {children}
       </View>

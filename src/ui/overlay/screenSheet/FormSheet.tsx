@@ -7,7 +7,7 @@ import { FixedFullBottomCTA } from "@/ui/button/FixedFullBottomCTA";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { FormChange } from "@/ui/input/formChange";
 import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
-import { useUnsentText } from "@/ui/overlay/layer/closeOverlaysAndOpen";
+import { useUnsentText } from "@/ui/overlay/layer/unsentText";
 import { useSheetBottomPadding } from "@/ui/overlay/screenSheet/useSheetBottomPadding";
 
 interface FormSheetProps {

@@ -2,7 +2,7 @@ import { type Ref, useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { useUnsentText } from "@/ui/overlay/layer/closeOverlaysAndOpen";
+import { useUnsentText } from "@/ui/overlay/layer/unsentText";
 import { BottomSheetTextFieldButtons } from "@/ui/overlay/sheet/actions";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 

@@ -1,5 +1,4 @@
 import { type ComponentType, type Ref, useImperativeHandle, useState } from "react";
-import { useCloseOnLink } from "@/ui/overlay/layer/closeOverlaysAndOpen";
 import { identityKey } from "@/ui/overlay/layer/identityKey";
 import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
 import { AboveScreens } from "@/ui/overlay/sheet/AboveScreens";
@@ -16,7 +15,6 @@ export function ModalSheet<Props extends object>({ bottomSheetRef, load, content
   const [presented, setPresented] = useState<PresentedSheet>();
   const [handle] = useState(() => createSheetHandle(setPresented));
   useImperativeHandle(bottomSheetRef, () => handle, [handle]);
-  useCloseOnLink(presented?.dismiss);
 
   if (!presented) return null;
   return (

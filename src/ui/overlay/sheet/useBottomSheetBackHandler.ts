@@ -1,28 +1,13 @@
-import { useCallback, useEffect, useRef } from "react";
-import { onBackKey } from "@/platform/backKey";
+import { useCallback, useState } from "react";
+import { useLayer } from "@/ui/overlay/layer/useLayer";
 
 /**
- * Makes the back key close an open sheet. Call the returned function with the sheet's position. Below 0, it is closed.
+ * Makes the back key close a sheet that is not a `ModalLayer`. Call the returned function with the sheet's position.
+ * Below 0, it is closed.
+ * @notUsedYet
  */
 export function useBottomSheetBackHandler(dismiss: () => void) {
-  const unsubscribe = useRef<() => void>(undefined);
-
-  const handleSheetPositionChange = useCallback(
-    (index: number) => {
-      if (index < 0) {
-        unsubscribe.current?.();
-        unsubscribe.current = undefined;
-        return;
-      }
-      unsubscribe.current ??= onBackKey(() => {
-        dismiss();
-        return true;
-      });
-    },
-    [dismiss],
-  );
-
-  useEffect(() => () => unsubscribe.current?.(), []);
-
-  return { handleSheetPositionChange };
+  const [isOpen, setIsOpen] = useState(false);
+  useLayer(dismiss, { isOpen });
+  return { handleSheetPositionChange: useCallback((index: number) => setIsOpen(index >= 0), []) };
 }

@@ -5,7 +5,9 @@ import { act } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { renderScreen } from "@/platform/renderScreen.fixture";
 import { watchScreen } from "@/routes/watchScreen";
+import { LayerStack } from "@/ui/overlay/layer/LayerStack";
 import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { PopupWrapper } from "@/ui/overlay/popup/PopupWrapper";
 import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
 import { LoadingHost } from "@/ui/overlay/spinner/LoadingHost";
 
@@ -24,7 +26,10 @@ function start() {
         <Stack.Screen name="List" component={Empty} />
         <Stack.Screen name="Page" component={Empty} />
       </Stack.Navigator>
-      <LoadingHost />
+      <LayerStack>
+        <LoadingHost />
+        <PopupWrapper />
+      </LayerStack>
     </NavigationContainer>
   ));
   return { hide, isShown: () => rootTag.querySelector("[role=progressbar]") !== null };

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useCallback, useState } from "react";
-import { LayerOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
+import { NoticeOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
 import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 
 const loadToastMessage = () => import("@/ui/overlay/toast/ToastMessage").then((module) => module.ToastMessage);
@@ -16,5 +16,5 @@ export function ToastHost() {
     setIsNeeded(false);
   }, []);
 
-  return isNeeded ? <LayerOnDemand load={loadToastMessage} onError={reset} contentProps={{}} /> : null;
+  return isNeeded ? <NoticeOnDemand load={loadToastMessage} onError={reset} contentProps={{}} /> : null;
 }

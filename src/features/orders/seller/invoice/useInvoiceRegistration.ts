@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from "react";
+import { useMemo, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
@@ -14,7 +14,6 @@ import { type Courier, useCouriers } from "@/features/couriers/couriers";
 import { itemEventProperties } from "@/features/orders/order";
 import { declarations } from "@/features/orders/seller/invoice/declarations";
 import { reloadSale } from "@/features/orders/seller/salePages";
-import { EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
 import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
@@ -51,11 +50,6 @@ export function useInvoiceRegistration() {
   // Keeps the sale of the first render, because a link can open the page of another sale below the sheet.
   const [sale] = useState(() => sellInfoVar());
   const isMounted = useIsMounted();
-
-  useEffect(() => {
-    setBackMode(EnumBackHandlerActionType.CLOSE_POPUP_WITH_BOTTOMSHEET);
-    return () => setBackMode(EnumBackHandlerActionType.DEFAULT);
-  }, []);
 
   const [register, isRegistering] = useSendOnce(async () => {
     const { purchase } = sale;
@@ -136,16 +130,14 @@ async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo,
     sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
     return showFailureToast(error);
   }
+  closeSheet();
   handleModalVarPop({
     open: true,
     category: EnumPopUpModalCategory.Confirm,
     title: "운송장 번호가 등록되었습니다.",
     subtitle: "판매 정보에서 진행상황을 확인하실 수 있습니다.",
     confirmButtonText: "확인",
-    onClick() {
-      handleModalVarDismissPop();
-      closeSheet();
-    },
+    onClick: handleModalVarDismissPop,
   });
   void reloadSale(purchaseId);
   // Updates the reminder on 나의베스크, which still asks for this invoice.

@@ -1,0 +1,61 @@
+import { createContext, useContext, useLayoutEffect, useState, useSyncExternalStore } from "react";
+import { LevelContext } from "@/ui/overlay/layer/LayerStack";
+import {
+  addLayer,
+  type CloseReason,
+  getVisibleLayers,
+  type Layer,
+  nextLayerOrder,
+  watchLayers,
+} from "@/ui/overlay/layer/layers";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+/** A layer, as its own content sees it. */
+export interface OwnLayer extends Layer {
+  unsentParts: Set<symbol>;
+}
+
+/** The layer that contains the calling component. Undefined in a page. */
+export const LayerContext = createContext<OwnLayer | undefined>(undefined);
+
+/** The order of a layer that opened before its code was loaded. */
+export const OrderContext = createContext<number | undefined>(undefined);
+
+/** The path of a `Modal`, which covers everything else. */
+const ABOVE_ALL = [Number.POSITIVE_INFINITY];
+
+interface LayerOptions {
+  isOpen?: boolean;
+  /** Whether the layer is drawn by a `Modal` of React Native. */
+  isNativeModal?: boolean;
+}
+
+/** Adds a layer to the list of layers while it is open. `close` decides for each reason whether the layer closes. */
+export function useLayer(
+  close: (reason: CloseReason) => void,
+  { isOpen = true, isNativeModal = false }: LayerOptions = {},
+): OwnLayer {
+  const { path, isBehindScreen } = useContext(LevelContext);
+  const openedAt = useContext(OrderContext);
+  const stableClose = useStableCallback(close);
+  const [layer] = useState<OwnLayer>(() => ({
+    path: isNativeModal ? ABOVE_ALL : path,
+    order: 0,
+    isBehindScreen,
+    unsentParts: new Set(),
+    close: stableClose,
+  }));
+
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    layer.order = openedAt ?? nextLayerOrder();
+    return addLayer(layer);
+  }, [isOpen, layer, openedAt]);
+  return layer;
+}
+
+/** Whether a layer covers the screen, except for those of the caller's own level. */
+export function useIsScreenCovered(): boolean {
+  const { path } = useContext(LevelContext);
+  return useSyncExternalStore(watchLayers, () => getVisibleLayers().some((layer) => layer.path !== path));
+}
