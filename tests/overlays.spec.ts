@@ -73,7 +73,7 @@ test("each press of the back key closes one of three layers, and the last press 
     window.testApi.openPopup({ open: true, title: "팝업" });
     window.testApi.pushOntoModalStack({ category: "ItemDelete", value: "IT1" });
   });
-  const layers = ["삭제하기", "팝업", SHEET];
+  const layers = ["팝업", "삭제하기", SHEET];
   for (const [index, layer] of layers.entries()) {
     for (const open of layers.slice(index)) await expect(home.getByText(open)).toBeVisible();
     await home.goBack();

@@ -15,7 +15,7 @@ beforeEach(() => {
 /** Something that covers the screen, until the key closes it. */
 function openLayer() {
   const close = vi.fn();
-  const remove = addLayer({ path: [], order: 0, isBehindScreen: () => false, unsentParts: new Set(), close });
+  const remove = addLayer({ path: [], order: 0, isInFront: () => true, unsentParts: new Set(), close });
   return close.mockImplementation(remove);
 }
 

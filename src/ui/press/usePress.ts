@@ -1,8 +1,7 @@
-import { NavigationContext } from "@react-navigation/native";
-import { useContext, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
+import { useIsInFront } from "@/routes/useIsInFront";
 import { appStateVar } from "@/state/user/session";
 import { watchVar } from "@/state/watchVar";
-import { LayerContext } from "@/ui/overlay/layer/useLayer";
 import { isPromise } from "@/ui/timing/isPromise";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -34,17 +33,14 @@ function onReturnFromOtherApp(onBack: () => void) {
  * another screen covers. Returns the guarded handler, and whether to show a busy state.
  */
 export function usePress<Arguments extends unknown[]>(onPress?: ((...args: Arguments) => unknown) | null) {
-  const layer = useContext(LayerContext);
-  const navigation = useContext(NavigationContext);
+  const isInFront = useIsInFront();
   const [isBusy, setIsBusy] = useState(false);
   /** Ends the current press. */
   const endCurrent = useRef<() => void>(undefined);
   useEffect(() => () => endCurrent.current?.(), []);
 
   const press = useStableCallback((...args: Arguments) => {
-    // A sheet can stay open above the screen that covers its own screen.
-    const isCovered = layer ? layer.isBehindScreen() : navigation?.isFocused() === false;
-    if (endCurrent.current || isCovered) return;
+    if (endCurrent.current || !isInFront()) return;
     const result = onPress?.(...args);
     if (!isPromise(result)) return;
 

@@ -4,7 +4,7 @@ import { moveFocusIntoLayer } from "@/platform/screenReader";
 import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
 import { useCoverLowerLayers } from "@/ui/overlay/layer/LayerStack";
 import type { CloseReason } from "@/ui/overlay/layer/layers";
-import { LayerContext, OrderContext, useLayer } from "@/ui/overlay/layer/useLayer";
+import { LayerProvider, OrderContext, useLayer } from "@/ui/overlay/layer/useLayer";
 
 interface ModalLayerProps {
   /** The accessibility label of a layer without a heading. */
@@ -35,9 +35,9 @@ export function ModalLayer({ label, role = "dialog", onRequestClose, children }:
       {...coveredProps}
     >
       <OrderContext value={undefined}>
-        <LayerContext value={layer}>
+        <LayerProvider layer={layer}>
           <HeadingContext value={addHeading}>{children}</HeadingContext>
-        </LayerContext>
+        </LayerProvider>
       </OrderContext>
     </View>
   );

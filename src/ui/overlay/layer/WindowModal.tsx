@@ -1,7 +1,7 @@
 import { Modal, type ModalProps } from "react-native";
 import type { CloseReason } from "@/ui/overlay/layer/layers";
 import { requestClose } from "@/ui/overlay/layer/unsentText";
-import { LayerContext, useLayer } from "@/ui/overlay/layer/useLayer";
+import { LayerProvider, useLayer } from "@/ui/overlay/layer/useLayer";
 
 interface WindowModalProps extends Omit<ModalProps, "onRequestClose"> {
   /** Decides for each reason whether the modal closes. */
@@ -20,7 +20,7 @@ export function WindowModal({ visible = true, onRequestClose, children, ...props
       // On Android, an open modal handles the back key itself.
       onRequestClose={() => requestClose(layer, "back")}
     >
-      <LayerContext value={layer}>{children}</LayerContext>
+      <LayerProvider layer={layer}>{children}</LayerProvider>
     </Modal>
   );
 }

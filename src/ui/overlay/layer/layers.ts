@@ -7,8 +7,8 @@ export interface Layer {
   path: readonly number[];
   /** Layers of the same level cover each other in this order. */
   order: number;
-  /** Whether a screen covers the layer together with the screen below it. */
-  isBehindScreen: () => boolean;
+  /** False while a screen covers the layer together with the page below it. */
+  isInFront: () => boolean;
   /** The parts of the layer with unsent text. */
   unsentParts: ReadonlySet<symbol>;
   /** Decides for each reason whether the layer closes. */
@@ -45,7 +45,7 @@ function compareLayers(a: Layer, b: Layer): number {
 }
 
 /** The visible layers, the top one last. */
-export const getVisibleLayers = () => layers.filter((layer) => !layer.isBehindScreen()).sort(compareLayers);
+export const getVisibleLayers = () => layers.filter((layer) => layer.isInFront()).sort(compareLayers);
 
 export const isLayerOpen = (layer: Layer) => layers.includes(layer);
 

@@ -1,4 +1,12 @@
-import { createContext, useContext, useLayoutEffect, useState, useSyncExternalStore } from "react";
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from "react";
+import { InFrontContext } from "@/routes/useIsInFront";
 import { LevelContext } from "@/ui/overlay/layer/LayerStack";
 import {
   addLayer,
@@ -18,6 +26,15 @@ export interface OwnLayer extends Layer {
 /** The layer that contains the calling component. Undefined in a page. */
 export const LayerContext = createContext<OwnLayer | undefined>(undefined);
 
+/** Tells the content of a layer that it is in the layer. */
+export function LayerProvider({ layer, children }: PropsWithChildren<{ layer: OwnLayer }>) {
+  return (
+    <InFrontContext value={layer.isInFront}>
+      <LayerContext value={layer}>{children}</LayerContext>
+    </InFrontContext>
+  );
+}
+
 /** The order of a layer that opened before its code was loaded. */
 export const OrderContext = createContext<number | undefined>(undefined);
 
@@ -35,13 +52,13 @@ export function useLayer(
   close: (reason: CloseReason) => void,
   { isOpen = true, isNativeModal = false }: LayerOptions = {},
 ): OwnLayer {
-  const { path, isBehindScreen } = useContext(LevelContext);
+  const { path, isInFront } = useContext(LevelContext);
   const openedAt = useContext(OrderContext);
   const stableClose = useStableCallback(close);
   const [layer] = useState<OwnLayer>(() => ({
     path: isNativeModal ? ABOVE_ALL : path,
     order: 0,
-    isBehindScreen,
+    isInFront,
     unsentParts: new Set(),
     close: stableClose,
   }));
