@@ -1,6 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
-import { useCallback } from "react";
-
 type State = { index?: number; routes: readonly { key?: string; state?: State }[] };
 
 /** The navigation object of a screen, or of the whole app, whose own state is absent until the first move. */
@@ -23,8 +20,8 @@ function getFocusedPath(navigation: Watchable): (string | undefined)[] {
 }
 
 /**
- * Returns a function that checks whether the current screen is still in front. Call it before opening something after a
- * slow response, because the user may have left the screen.
+ * Returns a function that checks whether the current screen is still in front, for links and spinners. Everything else
+ * uses `useWatchScreen`, which also notices popups and sheets.
  */
 export function watchScreen(navigation: Watchable) {
   const before = getFocusedPath(navigation);
@@ -33,9 +30,4 @@ export function watchScreen(navigation: Watchable) {
     // A navigator that is still mounting only adds keys.
     return before.every((key) => now.includes(key));
   };
-}
-
-export function useWatchScreen() {
-  const navigation = useNavigation();
-  return useCallback(() => watchScreen(navigation), [navigation]);
 }

@@ -1,15 +1,16 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useSellerCertification } from "@/features/certification/useSellerCertification";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { SERVICE_GUIDELINE, THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { handleServiceGuideScrollVar } from "@/state/shell/sheets";
 
 const SELLING_SECTION = 1;
 
 export function useScreenCertification() {
-  const { navigate, push } = linkNavigator(useNavigation());
+  const { navigate, push } = linkNavigator(useFrontNavigation());
   const { onUserGetSellerCertification } = useSellerCertification();
   useFocusEffect(useCallback(() => void onUserGetSellerCertification(), [onUserGetSellerCertification]));
 

@@ -4,7 +4,7 @@ import { GET_SELLER } from "@/api/graphql/documents/seller";
 import { EnumScreenNames } from "@/config/screenNames";
 import { EnumMyType } from "@/routes/sellerTabs";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useWatchScreen } from "@/routes/watchScreen";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 type Author = ResultOf<typeof GET_SELLER>["userGetUserByUserId"];

@@ -1,10 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { BOTTOM_TAB_HEIGHT } from "@/tokens/bottomTabSize";
 import { colors } from "@/tokens/colors";
 import { appFontStyle } from "@/tokens/designFonts";
@@ -27,7 +27,7 @@ export const ALARM_HEIGHT = 70;
 
 /** A floating button that opens the FAQ. */
 export function FAQButton({ bottom, inCompleteAlarm = false, isHidden = false }: FAQButtonProps) {
-  const navigation = useNavigation();
+  const navigation = useFrontNavigation();
   const insets = useSafeAreaInsets();
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
   if (keyboardHeight) return null;

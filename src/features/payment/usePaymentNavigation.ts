@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import { EnumScreenNames } from "@/config/screenNames";
 import { goBackOrHome } from "@/routes/linkNavigator";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 
 export type ShowCompletion = ReturnType<typeof usePaymentNavigation>["showCompletion"];
@@ -10,9 +10,11 @@ export type ShowCompletion = ReturnType<typeof usePaymentNavigation>["showComple
 /** The navigation at the end of every payment method. */
 export function usePaymentNavigation() {
   const navigation = useNavigation();
-  const navigate = useTypeCastedNavigate();
 
   return useMemo(() => {
+    // Shown wherever the user is, because they have paid.
+    const navigate = typeCastedNavigate(navigation);
+
     function showCompletion({ id, item, payAmount }: Pick<Purchase, "id" | "item" | "payAmount">) {
       navigate(EnumScreenNames.ScreenPurchaseComplete, { product: item, payAmount, purchaseId: id, buyNow: true });
     }
@@ -35,5 +37,5 @@ export function usePaymentNavigation() {
     }
 
     return { showCompletion, leavePage, returnToCheckout };
-  }, [navigation, navigate]);
+  }, [navigation]);
 }

@@ -1,5 +1,4 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
 import type { ComponentType } from "react";
 import { StyleSheet, Text, View } from "react-native";
@@ -15,6 +14,7 @@ import {
 import { handleOpenStackWebview } from "@/navigation/links/linkVariables";
 import { NOTION_SELLER_GRADE, THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
@@ -36,7 +36,7 @@ const getSellerGrade = (type?: string | null) => (type ? grades[type] : undefine
 
 /** The user's seller grade, with a link to the benefits of each grade. */
 export function BottomSellerLevel() {
-  const navigation = useNavigation();
+  const navigation = useFrontNavigation();
   const { disableFaq } = useAtomValue(serverlessServiceControllerAtom);
   const user = useReactiveVar(userVar);
   const type = user?.isCertified ? user.userCertificationType : undefined;

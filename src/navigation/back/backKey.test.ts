@@ -50,7 +50,7 @@ test.each([
   expect(modalVar().popModal).toMatchObject({ open: true, title });
   hideConfirmPopup();
   handleBackKey();
-  modalVar().popModal.onClick?.("");
+  modalVar().popModal.onClick?.("", () => true);
   expect(backHandlerActionVar().type).toBe(outbound);
 });
 

@@ -1,18 +1,17 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import type { PushMessage } from "@/platform/push/types";
-import { useWatchScreen } from "@/routes/watchScreen";
+import { watchScreen } from "@/routes/watchScreen";
 import { showLoadErrorToast } from "@/ui/overlay/layer/LayerOnDemand";
 import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
 
 /** Returns the function that opens links inside the app. Their rules are loaded with the first link. */
 export function useDeepLinkHandle() {
   const navigation = useNavigation();
-  const watchScreen = useWatchScreen();
 
   const routeDeepLink = useCallback(
     (link?: string | null, push?: PushMessage) => {
-      const isStillInFront = watchScreen();
+      const isStillInFront = watchScreen(navigation);
       async function follow() {
         const router = await import("@/navigation/links/openLink").catch(showLoadErrorToast);
         await router?.openLink(link, router.linkFollowerClosingOverlays(navigation), push);
@@ -22,7 +21,7 @@ export function useDeepLinkHandle() {
       showSpinnerUntilDone(following, isStillInFront);
       return following;
     },
-    [navigation, watchScreen],
+    [navigation],
   );
   return { routeDeepLink };
 }

@@ -13,7 +13,6 @@ import { requireNetwork } from "@/features/certification/offline";
 import { ALL_DONE } from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useWatchScreen } from "@/routes/watchScreen";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import {
@@ -22,6 +21,7 @@ import {
   sellerCertificationVar,
   setCheck,
 } from "@/state/user/certification";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 

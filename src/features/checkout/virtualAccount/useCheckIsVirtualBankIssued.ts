@@ -7,8 +7,8 @@ import {
 import { runInQueue } from "@/features/payment/purchase/queue";
 import { cancelAcceptance, type PurchaseTerms } from "@/features/payment/purchase/requests";
 import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
-import { useWatchScreen } from "@/routes/watchScreen";
 import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { pause } from "@/ui/timing/pause";

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
 import { type RefObject, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -9,6 +8,7 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { DIDIRERUD_REGISTRATION, SHOWROOM_URL } from "@/navigation/links/webPages";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
@@ -24,7 +24,7 @@ type ApplicationMethod = "offline" | "online" | "bulk";
 export function useApplication({ bottomSheetRef, onPressApplyButtonCallback }: ApplicationSheetProps) {
   const [selectedMethod, setSelectedMethod] = useState<ApplicationMethod>("offline");
   const { offlineBookingUrl } = useAtomValue(serverlessServiceControllerAtom);
-  const { push } = linkNavigator(useNavigation());
+  const { push } = linkNavigator(useFrontNavigation());
   const { routeDeepLink } = useDeepLinkHandle();
   const goCs = useGoCs();
   const logEvent = useLogEvent();

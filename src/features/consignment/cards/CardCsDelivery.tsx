@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text } from "react-native";
 import { ButtonRow, CustomButton, GrayBoxContainer } from "@/features/consignment/cards/blocks";
 import { trackRequest } from "@/features/consignment/cards/trackRequest";
@@ -6,6 +5,7 @@ import { inspectionRemark } from "@/features/consignment/rules/facts";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
@@ -25,7 +25,7 @@ export function CardCsDelivery({ commissionItem }: RequestProps) {
 }
 
 export function FaqButton() {
-  const { push } = linkNavigator(useNavigation());
+  const { push } = linkNavigator(useFrontNavigation());
   return (
     <CustomButton border buttonText="자주 묻는 질문" onPress={() => push("ScreenCommonWebView", { path: THE_FAQ })} />
   );

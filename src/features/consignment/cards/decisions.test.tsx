@@ -16,7 +16,7 @@ import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { eventually } from "@/platform/eventually.fixture";
 import { tapText } from "@/platform/renderScreen.fixture";
 import { enableNumbePlugin } from "@/ui/format/number";
-import { closePopup, openPopup, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { closePopup, closerOf, openPopup, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { CHECK_NETWORK } from "@/ui/overlay/popup/showMessagePopup";
 import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
@@ -57,7 +57,7 @@ test.each<[field: string, number: number, Card: ComponentType<RequestProps>, but
     handleCloseToastMessage();
     await tapText(button);
     await act(async () => {
-      const answer = popupVar().payload.action?.();
+      const answer = popupVar().payload.action?.(closerOf(popupVar().payload));
       openPopup({ open: true, title: "opened while sending" });
       await answer;
     });

@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import type { NavigationProp } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useMemo } from "react";
 import type { EventProperties } from "@/analytics/logEvent";
@@ -7,6 +7,7 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { linkNavigator } from "@/routes/linkNavigator";
 import type { ProductDetailParams } from "@/routes/screenParams";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { thumbnailImageUrl, toThumbnail } from "@/ui/format/image";
 import { leadingOnly } from "@/ui/timing/leadingOnly";
 
@@ -41,7 +42,7 @@ export function pushProductDetail(navigation: Pick<NavigationProp<object>, "disp
 
 /** Returns the function that opens an item's page. Repeated taps are ignored. */
 export function useMoveToScreenProductDetail() {
-  const navigation = useNavigation();
+  const navigation = useFrontNavigation();
   const logEvent = useLogEvent();
 
   return useMemo(

@@ -1,8 +1,8 @@
-import { useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { leadingOnly } from "@/ui/timing/leadingOnly";
 
 const MIN_TAP_INTERVAL_MS = 500;
@@ -16,7 +16,7 @@ interface OpenCurationOptions {
 
 /** Opens the list of all items of an item's model. */
 export function useMoveToScreenCurationItemList() {
-  const navigation = useNavigation();
+  const navigation = useFrontNavigation();
   return useMemo(
     () =>
       leadingOnly(({ item, curationTitle = "", callback }: OpenCurationOptions) => {

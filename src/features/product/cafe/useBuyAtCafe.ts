@@ -6,9 +6,9 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { buttonEvent } from "@/features/product/buttons/buttonEvent";
 import { readCafeArticle, uploadArticle } from "@/features/product/cafe/cafeArticle";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useWatchScreen } from "@/routes/watchScreen";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 const SOLD = "거래 완료된 게시글 입니다.";

@@ -8,9 +8,9 @@ import { createPurchase } from "@/features/items/buying";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useWatchScreen } from "@/routes/watchScreen";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/user/session";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailurePopup, showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 

@@ -5,9 +5,9 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { createPurchase, openCompletionIfPaid, orderTypeSheet } from "@/features/items/buying";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useWatchScreen } from "@/routes/watchScreen";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 
 interface Buying {

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { startShop } from "@/api/graphql/shop.fixture";
 import { checkCanUpload } from "@/features/selling/gate/checkCanUpload";
 import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
-import { closePopup, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { closePopup, closerOf, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
 const options = { penaltyPolicy: "network-only", registerMethod: vi.fn(), askForTerms: vi.fn() } as const;
@@ -43,6 +43,6 @@ test.each([
   if (areTermsOpen) account.agreedTermIds.clear();
   expect(await checkCanUpload(options)).toBe(false);
 
-  await popupVar().payload.action?.();
+  await popupVar().payload.action?.(closerOf(popupVar().payload));
   expect([expected.mock.calls.length, other.mock.calls.length, popupVar().payload.open]).toEqual([1, 0, false]);
 });

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
@@ -8,6 +7,7 @@ import { IconicArrowRight2_5 } from "@/assets/icons/arrows";
 import { consignmentButton_1 as ConsignmentPicture } from "@/assets/images/selling";
 import { EnumScreenNames } from "@/config/screenNames";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { PressArea } from "@/ui/press/PressArea";
@@ -18,7 +18,7 @@ interface SellButtonSectionProps {
 }
 
 export function SellButtonSection({ onPressConsignment, onPressDirect }: SellButtonSectionProps) {
-  const { push } = linkNavigator(useNavigation());
+  const { push } = linkNavigator(useFrontNavigation());
   const logEvent = useLogEvent();
 
   function openConsignment() {

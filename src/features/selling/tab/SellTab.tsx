@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import * as reviews from "@/assets/images/consignment/sellerReviews";
@@ -11,6 +11,7 @@ import { useSellMainScroll } from "@/features/selling/tab/useSellMainScroll";
 import { WelcomeSheet } from "@/features/selling/welcome/WelcomeSheet";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { VeskButton } from "@/ui/button/VeskButton";
 import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
@@ -27,7 +28,7 @@ const reviewImages = [
 
 /** The page with the two ways of selling, reviews and the FAQ. */
 export function SellTab({ isShown, onPressDirect }: { isShown: boolean; onPressDirect: () => void }) {
-  const { push } = linkNavigator(useNavigation());
+  const { push } = linkNavigator(useFrontNavigation());
   const page = useRef<ScrollView>(null);
   const consignmentSheet = useRef<SheetHandle>(null);
   const isVisible = useIsFocused() && isShown;

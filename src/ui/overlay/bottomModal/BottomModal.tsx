@@ -1,7 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useWatchScreen } from "@/routes/watchScreen";
+import { watchScreen } from "@/routes/watchScreen";
 import {
   bottomModalVar,
   type EnumBottomModalCategory,
@@ -41,7 +42,7 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
   const { progress, animateOut } = useLayerAnimation(category === "InviteCode" ? INVITE_CODE_SLIDE_MS : SLIDE_MS);
 
   const isMounted = useIsMounted();
-  const watchScreen = useWatchScreen();
+  const navigation = useNavigation();
 
   const actions = useMemo(() => {
     const closeThen = (followUp?: () => unknown) => () => {
@@ -50,12 +51,12 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
       isBottomModalClosingVar(true);
       animateOut(() => {
         handleCloseBottomModal();
-        const isStillInFront = watchScreen();
+        const isStillInFront = watchScreen(navigation);
         showSpinnerUntilDone(followUp?.(), isStillInFront);
       });
     };
     return { closeThen, close: () => closeThen() };
-  }, [animateOut, isMounted, watchScreen]);
+  }, [animateOut, isMounted, navigation]);
 
   function handleRequestClose(reason: CloseReason) {
     if (reason === "outside") return actions.close()();

@@ -7,7 +7,7 @@ import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { Heading } from "@/ui/heading/Heading";
 import { ConfirmBody } from "@/ui/overlay/confirmPopup/ConfirmBody";
-import type { EnumPopUpModalCategory, PopModal } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { confirmCloserOf, type EnumPopUpModalCategory, type PopModal } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { PopupButton } from "@/ui/overlay/layer/PopupButton";
 
 interface BoxOptions {
@@ -75,7 +75,7 @@ export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
           label={popModal.confirmButtonText ?? "확인"}
           variant={confirmVariants[category] ?? "black"}
           style={category === "LuckyDrawNotice" ? styles.textButton : styles.button}
-          onPress={() => onClick?.(reason)}
+          onPress={() => onClick?.(reason, confirmCloserOf(popModal))}
         />
       </View>
     </View>

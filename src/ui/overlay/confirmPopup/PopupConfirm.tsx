@@ -42,6 +42,6 @@ function useConfirmBan() {
   useEffect(() => {
     const { category, onClick } = modalVar().popModal;
     if (category !== "ConfirmBan") return;
-    return () => onClick?.("");
+    return () => onClick?.("", () => false);
   }, []);
 }

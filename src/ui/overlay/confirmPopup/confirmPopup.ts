@@ -1,5 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
 import { doNothing } from "@/state/doNothing";
+import type { ClosePopup } from "@/ui/overlay/popup/centerPopup";
 
 export const EnumPopUpModalCategory = {
   None: "None",
@@ -29,8 +30,11 @@ export interface PopModal {
   subtitle?: string;
   confirmButtonText?: string;
   cancelButtonText?: string;
-  /** Called by the confirm button, with the typed reason if the popup asks for one. It must close the popup itself. */
-  onClick?: (reason: string) => void;
+  /**
+   * Called by the confirm button, with the typed reason if the popup asks for one. It must close the popup itself, with
+   * `close`.
+   */
+  onClick?: (reason: string, close: ClosePopup) => void;
   /** Called by the cancel button instead of closing the popup. */
   onClickCancel?: () => void;
   /** The image of the promotional front banner. `deepLink` is its target, `nameTag` its name in analytics. */
@@ -86,6 +90,15 @@ export function handleModalVarDismissPop() {
     confirmButtonText: "확인",
     category: EnumPopUpModalCategory.None,
   });
+}
+
+/** Returns the function that closes only the confirm popup with this content. */
+export function confirmCloserOf(popModal: PopModal): ClosePopup {
+  return () => {
+    const isOpen = modalVar().popModal === popModal;
+    if (isOpen) handleModalVarDismissPop();
+    return isOpen;
+  };
 }
 
 /** Closes the confirm popup, but keeps its texts. */

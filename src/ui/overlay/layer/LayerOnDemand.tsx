@@ -35,18 +35,12 @@ export function NoticeOnDemand<Props extends object>({ onError, ...props }: Noti
   );
 }
 
-interface LayerOnDemandProps<Props extends object> extends Omit<NoticeOnDemandProps<Props>, "placeholder"> {
-  /** Closes the layer before its code has loaded. Default: `onError`. */
-  onRequestClose?: () => void;
-}
-
 /** Like `NoticeOnDemand`, for a popup or sheet. It is in the list of layers from the moment it opens. */
-export function LayerOnDemand<Props extends object>(props: LayerOnDemandProps<Props>) {
-  const { onRequestClose = props.onError, ...notice } = props;
+export function LayerOnDemand<Props extends object>(props: Omit<NoticeOnDemandProps<Props>, "placeholder">) {
   const [openedAt] = useState(nextLayerOrder);
   return (
     <OrderContext value={openedAt}>
-      <NoticeOnDemand {...notice} placeholder={<LoadingLayer onRequestClose={onRequestClose} />} />
+      <NoticeOnDemand {...props} placeholder={<LoadingLayer onRequestClose={props.onError} />} />
     </OrderContext>
   );
 }

@@ -1,6 +1,7 @@
+import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
-import { useWatchScreen } from "@/routes/watchScreen";
+import { watchScreen } from "@/routes/watchScreen";
 import { doNothing } from "@/state/doNothing";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -38,12 +39,12 @@ export function PopupButton({ label, icon, variant, style, onPress }: PopupButto
 
 /** If the popup closes while the press handler is still running, the app shows a spinner until it ends. */
 function usePressWithSpinner(onPress: () => unknown) {
-  const watchScreen = useWatchScreen();
+  const navigation = useNavigation();
   const showSpinner = useRef(doNothing);
   useEffect(() => () => showSpinner.current(), []);
 
   return () => {
-    const isStillInFront = watchScreen();
+    const isStillInFront = watchScreen(navigation);
     const work = onPress();
     showSpinner.current = () => showSpinnerUntilDone(work, isStillInFront);
     return work;

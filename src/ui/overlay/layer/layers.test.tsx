@@ -8,7 +8,7 @@ import { LayerStack, PageLayer } from "@/ui/overlay/layer/LayerStack";
 import { type CloseReason, closeLayers } from "@/ui/overlay/layer/layers";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
 import { closeLayersAndOpen, requestCloseTop, useUnsentText } from "@/ui/overlay/layer/unsentText";
-import { closePopup, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { closePopup, closerOf, popupVar } from "@/ui/overlay/popup/centerPopup";
 
 /** Opens or closes the layer of that name. */
 let setOpen: Record<string, (isOpen: boolean) => void> = {};
@@ -82,7 +82,7 @@ function pressBackKey() {
 const isAsking = () => popupVar().payload.open;
 const answer = (isConfirmed: boolean) =>
   act(async () => {
-    if (isConfirmed) popupVar().payload.action?.();
+    if (isConfirmed) popupVar().payload.action?.(closerOf(popupVar().payload));
     else closePopup();
   });
 

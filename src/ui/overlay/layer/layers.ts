@@ -7,6 +7,8 @@ export interface Layer {
   path: readonly number[];
   /** Layers of the same level cover each other in this order. */
   order: number;
+  /** A spinner covers the screen, but the user has not gone on. */
+  isSpinner?: boolean;
   /** False while a screen covers the layer together with the page below it. */
   isInFront: () => boolean;
   /** The parts of the layer with unsent text. */

@@ -45,12 +45,13 @@ interface LayerOptions {
   isOpen?: boolean;
   /** Whether the layer is drawn by a `Modal` of React Native. */
   isNativeModal?: boolean;
+  isSpinner?: boolean;
 }
 
 /** Adds a layer to the list of layers while it is open. `close` decides for each reason whether the layer closes. */
 export function useLayer(
   close: (reason: CloseReason) => void,
-  { isOpen = true, isNativeModal = false }: LayerOptions = {},
+  { isOpen = true, isNativeModal = false, isSpinner = false }: LayerOptions = {},
 ): OwnLayer {
   const { path, isInFront } = useContext(LevelContext);
   const openedAt = useContext(OrderContext);
@@ -58,6 +59,7 @@ export function useLayer(
   const [layer] = useState<OwnLayer>(() => ({
     path: isNativeModal ? ABOVE_ALL : path,
     order: 0,
+    isSpinner,
     isInFront,
     unsentParts: new Set(),
     close: stableClose,
@@ -74,5 +76,7 @@ export function useLayer(
 /** Whether a layer covers the screen, except for those of the caller's own level. */
 export function useIsScreenCovered(): boolean {
   const { path } = useContext(LevelContext);
-  return useSyncExternalStore(watchLayers, () => getVisibleLayers().some((layer) => layer.path !== path));
+  return useSyncExternalStore(watchLayers, () =>
+    getVisibleLayers().some((layer) => layer.path !== path && !layer.isSpinner),
+  );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { PopupButton } from "@/ui/overlay/layer/PopupButton";
-import type { PopupPayload } from "@/ui/overlay/popup/centerPopup";
+import { closerOf, type PopupPayload } from "@/ui/overlay/popup/centerPopup";
 
 const withCancel: ReadonlySet<PopupPayload["category"]> = new Set(["Cancel", "Input", "ContentAndCancel"]);
 
@@ -10,14 +10,20 @@ interface PopupButtonsProps {
 }
 
 export function PopupButtons({ payload, close }: PopupButtonsProps) {
-  const { category, action = close, isSingleButton, buttonHidden, btnFullWidth } = payload;
+  const { category, action, isSingleButton, buttonHidden, btnFullWidth } = payload;
   const okText = payload.okText || "확인";
+  const confirm = () => (action ? action(closerOf(payload)) : close());
 
   if (isSingleButton) {
     const paddingHorizontal = okText.length >= 5 ? 20 : 40;
     return (
       <View style={styles.row}>
-        <PopupButton label={okText} variant="gray900" style={[styles.single, { paddingHorizontal }]} onPress={action} />
+        <PopupButton
+          label={okText}
+          variant="gray900"
+          style={[styles.single, { paddingHorizontal }]}
+          onPress={confirm}
+        />
       </View>
     );
   }
@@ -27,7 +33,7 @@ export function PopupButtons({ payload, close }: PopupButtonsProps) {
       {(btnFullWidth || withCancel.has(category)) && (
         <PopupButton label={payload.cancelText || "취소"} variant="gray200" style={styles.share} onPress={close} />
       )}
-      <PopupButton label={okText} variant="black" style={styles.share} onPress={action} />
+      <PopupButton label={okText} variant="black" style={styles.share} onPress={confirm} />
     </View>
   );
 }

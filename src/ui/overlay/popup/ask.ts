@@ -1,5 +1,5 @@
-import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
-import { closePopup, openPopup, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { handleModalVarPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { type ClosePopup, openPopup, popupVar } from "@/ui/overlay/popup/centerPopup";
 
 export interface Question {
   title?: string;
@@ -19,21 +19,29 @@ export const isQuestionOpen = () => openQuestionCount > 0;
  */
 export function ask({ title, text, yes, no }: Question, popup: "center" | "confirm" = "center"): Promise<boolean> {
   const answer = new Promise<boolean>((resolve) => {
+    let isConfirmed = false;
+    const confirm = (close: ClosePopup) => {
+      isConfirmed = true;
+      close();
+    };
+    // Resolves only when the popup has closed, because the caller may check what is in front.
+    const handleClosed = () => resolve(isConfirmed);
     if (popup === "center") {
-      const action = () => {
-        resolve(true);
-        closePopup();
-      };
-      openPopup({ open: true, category: "Cancel", title, subTitle: text, okText: yes, cancelText: no, action });
-      popupVar.onNextChange(() => resolve(false));
+      openPopup({
+        open: true,
+        category: "Cancel",
+        title,
+        subTitle: text,
+        okText: yes,
+        cancelText: no,
+        action: confirm,
+      });
+      popupVar.onNextChange(handleClosed);
     } else {
-      const onClick = () => {
-        resolve(true);
-        handleModalVarDismissPop();
-      };
       const labels = { confirmButtonText: yes, cancelButtonText: no };
+      const onClick = (_reason: string, close: ClosePopup) => confirm(close);
       handleModalVarPop({ open: true, category: "ConfirmAndCancel", title, subtitle: text, ...labels, onClick });
-      modalVar.onNextChange(() => resolve(false));
+      modalVar.onNextChange(handleClosed);
     }
   });
   openQuestionCount++;

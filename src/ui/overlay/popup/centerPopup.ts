@@ -12,6 +12,9 @@ export const EnumPopupCategory = {
 } as const;
 export type EnumPopupCategory = (typeof EnumPopupCategory)[keyof typeof EnumPopupCategory];
 
+/** Closes a popup, unless the user has closed it or another one has taken its place. Returns whether it was still open. */
+export type ClosePopup = () => boolean;
+
 export interface PopupPayload {
   open: boolean;
   category?: EnumPopupCategory;
@@ -21,8 +24,8 @@ export interface PopupPayload {
   content?: ReactNode;
   okText?: string;
   cancelText?: string;
-  /** Called by the right button instead of closing the popup. It must close the popup itself. */
-  action?: () => unknown;
+  /** Called by the right button instead of closing the popup. It must close the popup itself, with `close`. */
+  action?: (close: ClosePopup) => unknown;
   /** Called after a button has closed the popup. */
   cancelAction?: () => void;
   /** Called by the back key instead of closing the popup. */
@@ -58,4 +61,13 @@ export function openPopup(payload: PopupPayload) {
 
 export function closePopup() {
   popupVar({ payload: closed });
+}
+
+/** Returns the function that closes only the popup with this content. */
+export function closerOf(payload: PopupPayload): ClosePopup {
+  return () => {
+    const isOpen = popupVar().payload === payload;
+    if (isOpen) closePopup();
+    return isOpen;
+  };
 }

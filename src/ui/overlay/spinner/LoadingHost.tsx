@@ -1,12 +1,12 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { NavigationContainerRefContext } from "@react-navigation/native";
+import { NavigationContainerRefContext, useNavigation } from "@react-navigation/native";
 import { use, useCallback, useEffect, useState, useSyncExternalStore } from "react";
-import { useWatchScreen } from "@/routes/watchScreen";
+import { watchScreen } from "@/routes/watchScreen";
 import { doNothing } from "@/state/doNothing";
 import { loadingOff, loadingVar } from "@/state/user/session";
 import { identityKey } from "@/ui/overlay/layer/identityKey";
-import { LayerOnDemand, NoticeOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
-import { useIsScreenCovered } from "@/ui/overlay/layer/useLayer";
+import { NoticeOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
+import { useIsScreenCovered, useLayer } from "@/ui/overlay/layer/useLayer";
 import { backgroundWorkVar } from "@/ui/overlay/spinner/backgroundWork";
 
 const loadModalLoading = () => import("@/ui/overlay/spinner/ModalLoading").then((module) => module.ModalLoading);
@@ -26,10 +26,12 @@ export function LoadingHost() {
 
 /** Covers only the screen that was visible at first, because a link can open another screen in the meantime. */
 function ScreenSpinner() {
-  const [isStillInFront] = useState(useWatchScreen());
-  return useUpdatedAfterNavigation(isStillInFront) ? (
-    <LayerOnDemand load={loadModalLoading} onError={loadingOff} onRequestClose={doNothing} contentProps={{}} />
-  ) : null;
+  const navigation = useNavigation();
+  const [isStillInFront] = useState(() => watchScreen(navigation));
+  const isOpen = useUpdatedAfterNavigation(isStillInFront);
+  // Ignores the back key, because the page below is being sent or left.
+  useLayer(doNothing, { isOpen, isSpinner: true });
+  return isOpen ? <NoticeOnDemand load={loadModalLoading} onError={loadingOff} contentProps={{}} /> : null;
 }
 
 /** Hidden while a popup or sheet is open, because that needs an answer or has its own spinner. */

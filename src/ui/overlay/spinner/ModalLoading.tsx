@@ -1,14 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, View } from "react-native";
-import { doNothing } from "@/state/doNothing";
 import { loadingVar } from "@/state/user/session";
 import { Spinner } from "@/ui/loading/Spinner";
-import { useLayer } from "@/ui/overlay/layer/useLayer";
 
 /** Covers the whole window with a spinner between `loadingOn` and `loadingOff`. */
 export function ModalLoading() {
-  // Ignores the back key, because the page below is being sent or left.
-  useLayer(doNothing);
   if (!useReactiveVar(loadingVar)) return null;
   return (
     <View style={styles.overlay}>

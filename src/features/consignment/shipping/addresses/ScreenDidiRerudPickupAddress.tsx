@@ -9,7 +9,6 @@ import { useReturnToHistory } from "@/features/consignment/service/useReturnToHi
 import { updatePickUpAddress, updateReturningAddress } from "@/features/consignment/shipping/choices";
 import { showOutOfArea, usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { useWatchScreen } from "@/routes/watchScreen";
 import { targetAdressVar } from "@/state/user/myPage";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
@@ -17,6 +16,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 
 const purposes = {
   pickup: { title: "상품 수거 주소", sheet: "SendingAddressRegistration", Card: PickupAddressCard },

@@ -8,12 +8,12 @@ import { useReturnToHistory } from "@/features/consignment/service/useReturnToHi
 import { requestedItemIdVar, requestedItemVeskmileVar } from "@/features/consignment/shipping/choices";
 import { usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useWatchScreen } from "@/routes/watchScreen";
 import { userShippingAddressVar } from "@/state/user/session";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { RadioRow } from "@/ui/choice/RadioRow";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";

@@ -9,13 +9,13 @@ import { loadDirectDescription } from "@/features/directTrade/directDescription"
 import { explainFailedConfirmation } from "@/features/orders/buyer/actions/explainFailedConfirmation";
 import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
-import { useWatchScreen } from "@/routes/watchScreen";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
 import { getDesignerName } from "@/ui/format/designer";
 import { thumbnailItemName } from "@/ui/format/image";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { ask } from "@/ui/overlay/popup/ask";
 import { CHECK_NETWORK, showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
