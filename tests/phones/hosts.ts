@@ -85,7 +85,7 @@ export const hosts: { [Name in Kind]: Host<(SheetParams & { routes: object })[Na
       throw new Error("A filter sheet opens only from a list: its row needs `openedFrom` and `taps`.");
     },
     isOpen: (phone) =>
-      phone.module<typeof import("@/state/search/filterModals")>("@/state/search/filterModals").isFilterModalOpen() ||
+      phone.module<typeof import("@/state/search/filterModals")>("@/state/search/filterModals").filterModalVar().open ||
       phone.module<typeof import("@/state/store")>("@/state/store").store.getState().filterSlice.open,
   },
 };

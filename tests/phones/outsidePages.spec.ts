@@ -41,7 +41,7 @@ const messages: [message: { key: string; [name: string]: unknown }, effect?: str
   [{ key: "ENABLE_SYSTEM_BTN" }],
 ];
 
-type Overlays = typeof import("@/ui/overlay/layer/closeTopOverlay");
+type Layers = typeof import("@/ui/overlay/layer/layers");
 type ModalStack = typeof import("@/ui/overlay/modalStack/modalStack");
 
 /** Returns the name of the open sheet, the address of the open web page, or the name of the open screen. */
@@ -70,7 +70,7 @@ async function effectOf(message: object, view: WebView, phone: Phone) {
 }
 
 async function openPage(phone: Phone) {
-  phone.module<Overlays>("@/ui/overlay/layer/closeTopOverlay").closeOverlays();
+  phone.module<Layers>("@/ui/overlay/layer/layers").closeLayers("link");
   await phone.openLink("vesk://home");
   await phone.openLink(`vesk://vesk-webview-push?url=${PAGE}`);
   return phone.webView();

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { type ComponentType, useState } from "react";
-import { closeFilterModal, filterModalVar } from "@/state/search/filterModals";
+import { filterModalVar, hideFilterModal } from "@/state/search/filterModals";
 import { closeFilter } from "@/state/slices/filter";
 import { selectFilter, store, useAppSelector } from "@/state/store";
 import { type FilterSheetName, getContents } from "@/ui/overlay/contents";
@@ -23,7 +23,7 @@ export function FilterSheets() {
   return (
     <>
       <FilterSheet name="FilterBottomSheet" isOpen={isSheetOpen} onLoadError={closeFilterSheet} />
-      <FilterSheet name="FilterModal" isOpen={isModalOpen} onLoadError={closeFilterModal} />
+      <FilterSheet name="FilterModal" isOpen={isModalOpen} onLoadError={hideFilterModal} />
     </>
   );
 }

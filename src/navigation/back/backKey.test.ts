@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { backHandlerActionVar, EnumBackHandlerActionType as Mode, setBackMode } from "@/navigation/back/backMode";
 import { handleBackKey } from "@/navigation/back/handleBackKey";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { hideConfirmPopup, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
-import { addLayer } from "@/ui/overlay/layer/layers";
+import { coverScreen } from "@/ui/overlay/layer/coverScreen.fixture";
 
 beforeEach(() => {
   setBackMode(Mode.DEFAULT);
@@ -12,16 +12,9 @@ beforeEach(() => {
   hideConfirmPopup();
 });
 
-/** Something that covers the screen, until the key closes it. */
-function openLayer() {
-  const close = vi.fn();
-  const remove = addLayer({ path: [], order: 0, isInFront: () => true, unsentParts: new Set(), close });
-  return close.mockImplementation(remove);
-}
-
 test("the key first closes what covers the screen, then does what the mode says", () => {
   setBackMode(Mode.BACK_OR_HOME_INBOUND);
-  const close = openLayer();
+  const close = coverScreen();
   expect(handleBackKey()).toBe(true);
   expect(close).toHaveBeenCalledWith("back");
   expect(backHandlerActionVar().type).toBe(Mode.BACK_OR_HOME_INBOUND);
@@ -31,7 +24,7 @@ test("the key first closes what covers the screen, then does what the mode says"
 
 test("a screen that blocks the key also keeps its popups open", () => {
   blockAndroidBackButton(true);
-  const close = openLayer();
+  const close = coverScreen();
   expect(handleBackKey()).toBe(true);
   expect(close).not.toHaveBeenCalled();
   close();

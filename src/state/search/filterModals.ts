@@ -1,4 +1,3 @@
-import type { ReactiveVar } from "@apollo/client/cache";
 import { makeVar } from "@apollo/client/cache";
 import type { ResultOf } from "gql.tada";
 import type { GET_MAIN_DESIGNERS } from "@/api/graphql/documents/designer";
@@ -40,29 +39,17 @@ const defaultFilterModal: FilterModal = {
   category: EnumFilterCategory.None,
 };
 
-/** Initially empty, because the back key's code needs them at start, before the module with the defaults is loaded. */
 export const filterBrandEndModal = makeVar<Partial<typeof defaultFilterBrandEndModal>>({});
+/** @notUsedYet */
 export const filterLineupModal = makeVar<Partial<typeof defaultFilterNoBrandModal>>({});
+/** @notUsedYet */
 export const filterNoBrandModal = makeVar<Partial<typeof defaultFilterNoBrandModal>>({});
 
 /** The filter modal of all other lists. */
 export const filterModalVar = makeVar(defaultFilterModal);
 
-function createModalControls<Modal extends { open?: boolean }>(modal: ReactiveVar<Modal>) {
-  return { isOpen: () => modal().open, close: () => modal({ ...modal(), open: false }) };
-}
-
-const modals = [
-  createModalControls(filterBrandEndModal),
-  createModalControls(filterLineupModal),
-  createModalControls(filterNoBrandModal),
-  createModalControls(filterModalVar),
-];
-
-export const isFilterModalOpen = () => modals.some(({ isOpen }) => isOpen());
-
-export function closeFilterModal() {
-  modals.find(({ isOpen }) => isOpen())?.close();
+export function hideFilterModal() {
+  filterModalVar({ ...filterModalVar(), open: false });
 }
 
 /** The brands that the filter shows first, as cards. */

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
 import { type RefObject, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -8,7 +9,6 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { DIDIRERUD_REGISTRATION, SHOWROOM_URL } from "@/navigation/links/webPages";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { linkNavigator } from "@/routes/linkNavigator";
-import { useFrontNavigation } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
@@ -24,7 +24,8 @@ type ApplicationMethod = "offline" | "online" | "bulk";
 export function useApplication({ bottomSheetRef, onPressApplyButtonCallback }: ApplicationSheetProps) {
   const [selectedMethod, setSelectedMethod] = useState<ApplicationMethod>("offline");
   const { offlineBookingUrl } = useAtomValue(serverlessServiceControllerAtom);
-  const { push } = linkNavigator(useFrontNavigation());
+  // Not `useFrontNavigation`, because the callback may already have left the screen.
+  const { push } = linkNavigator(useNavigation());
   const { routeDeepLink } = useDeepLinkHandle();
   const goCs = useGoCs();
   const logEvent = useLogEvent();

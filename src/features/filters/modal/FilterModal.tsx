@@ -11,7 +11,7 @@ import Animated, {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FilterModalBrand } from "@/features/filters/modal/brand/FilterModalBrand";
 import { appliedSelection } from "@/features/filters/modal/changes";
-import { changeFilter, hideFilterModal } from "@/features/filters/modal/filterTargets";
+import { changeFilter } from "@/features/filters/modal/filterTargets";
 import { FilterModalColor } from "@/features/filters/modal/panels/FilterModalColor";
 import { FilterModalCondition } from "@/features/filters/modal/panels/FilterModalCondition";
 import { FilterModalPrice } from "@/features/filters/modal/panels/FilterModalPrice";
@@ -19,7 +19,7 @@ import { FilterModalSort } from "@/features/filters/modal/panels/FilterModalSort
 import { FilterModalTransactionType } from "@/features/filters/modal/panels/FilterModalTransactionType";
 import { fitlerModalTransitionYVar } from "@/features/filters/modal/slides";
 import { hideKeyboard } from "@/platform/keyboard";
-import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
+import { EnumFilterCategory, filterModalVar, hideFilterModal } from "@/state/search/filterModals";
 import { colors } from "@/tokens/colors";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";

@@ -3,14 +3,14 @@ import type { EventProperties } from "@/analytics/logEvent";
 import type { TransactionTypeEnum } from "@/api/graphql/enums";
 import { grades } from "@/features/conditions/labels";
 import { categoryGroupName } from "@/features/filters/modal/categoryGroupName";
-import {
-  changeFilter,
-  filterTargetModal,
-  hideFilterModal,
-  usedFilterScreen,
-} from "@/features/filters/modal/filterTargets";
+import { changeFilter, filterTargetModal, usedFilterScreen } from "@/features/filters/modal/filterTargets";
 import { summarizeNames } from "@/features/filters/sections";
-import { EnumFilterCategory, type EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
+import {
+  EnumFilterCategory,
+  type EnumFilterTarget,
+  filterModalVar,
+  hideFilterModal,
+} from "@/state/search/filterModals";
 import type { FilterState, Selection, Titles } from "@/state/search/filterState";
 import { transCommaNumber } from "@/ui/format/number";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";

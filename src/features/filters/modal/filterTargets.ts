@@ -61,7 +61,3 @@ export function useShownFilter() {
   const state = useReactiveVar(filterTargetModal[target]);
   return { target, category, newIn, state, change: (change: FilterChange) => changeFilter(target, change) };
 }
-
-export function hideFilterModal() {
-  filterModalVar({ ...filterModalVar(), open: false });
-}

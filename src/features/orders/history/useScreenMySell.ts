@@ -4,7 +4,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { useHistoryPages } from "@/features/orders/history/useHistoryPages";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { isCountKnown } from "@/state/slices/pagedList";
 import { onGetMoreSellingItemList, onSetMySellingItemList } from "@/state/slices/tradeHistories";
 import {
@@ -19,7 +19,6 @@ export function useScreenMySell() {
   const list = useAppSelector(selectMySellingItemList());
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   useEffect(
     () => logEvent({ event_id: EnumBrazeEventIds.ViewMySell, screen: EnumAmplitudeReferral.MyMain }),
@@ -36,7 +35,7 @@ export function useScreenMySell() {
   function startSelling() {
     logEvent({ event_id: EnumBrazeEventIds.TapAddNewItem });
     if (navigation.canGoBack()) navigation.goBack();
-    navigate("StackSell");
+    typeCastedNavigate(navigation)("StackSell");
   }
 
   const count = isCountKnown(list) ? Number(list.data.totalCount) || 0 : undefined;

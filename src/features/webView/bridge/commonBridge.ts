@@ -18,7 +18,7 @@ import { playHaptic } from "@/platform/haptics";
 import { shareText } from "@/platform/share";
 import type { PageMessage } from "@/platform/webView/types";
 import { userVar } from "@/state/user/session";
-import { getTopOverlay } from "@/ui/overlay/layer/closeTopOverlay";
+import { getVisibleLayers } from "@/ui/overlay/layer/layers";
 
 /** Answers for the page, and its own back key. They also work while another screen covers the page. */
 const answersForPartner: Actions<BridgeHost> = {
@@ -64,7 +64,7 @@ function getAllowedActions(sender: string, { navigation }: BridgeHost): Actions<
   const isInFront = navigation.isFocused();
   if (isStorePage(sender)) return isInFront ? actionsForStore : answersForStore;
   if (isStoreOrPartnerPage(sender)) return isInFront ? actionsForPartner : answersForPartner;
-  return isInFront && !getTopOverlay() ? actionsForOutsidePage : {};
+  return isInFront && getVisibleLayers().length === 0 ? actionsForOutsidePage : {};
 }
 
 /** Runs the action that a page requests, if pages of its origin may request it now. */

@@ -2,8 +2,6 @@
 import { expect, test, vi } from "vitest";
 import { receiveSheetMessage } from "@/features/webView/sheets/sheetBridge";
 import { WEB_URL } from "@/navigation/links/webPages";
-import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
-import { modalStack, openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
 
 const OUTSIDE = "https://outside.example/";
 const toSearch = { key: "MOVESCREEN", stack: "StackSearch" };
@@ -13,15 +11,11 @@ test.each<[sender: string, message: { key: string }, moves: { inFront: number; c
   [OUTSIDE, toSearch, { inFront: 0, covered: 0 }],
   [OUTSIDE, { key: "LANDING" }, { inFront: 1, covered: 0 }],
 ])("%s in a sheet sends %o, and the app navigates this often: %o", async (pageAddress, message, moves) => {
-  async function countMoves(cover?: () => void) {
+  async function countMoves(isTopLayer: boolean) {
     const navigation = { dispatch: vi.fn() };
-    handleOpenBottomModal("WebViewBottomCommon");
-    cover?.();
-    const host = { navigation, routeDeepLink: vi.fn(), closeModal: vi.fn() };
+    const host = { isTopLayer: () => isTopLayer, navigation, routeDeepLink: vi.fn(), closeModal: vi.fn() };
     await receiveSheetMessage({ text: JSON.stringify(message), pageAddress }, host);
-    modalStack({ stack: [], action: null });
-    handleCloseBottomModal();
     return navigation.dispatch.mock.calls.length;
   }
-  expect({ inFront: await countMoves(), covered: await countMoves(openLoginSheet) }).toEqual(moves);
+  expect({ inFront: await countMoves(true), covered: await countMoves(false) }).toEqual(moves);
 });

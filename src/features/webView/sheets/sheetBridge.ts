@@ -8,9 +8,9 @@ import { whenSignedIn } from "@/navigation/whenSignedIn";
 import type { PageMessage } from "@/platform/webView/types";
 import { type LinkNavigator, linkNavigator } from "@/routes/linkNavigator";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
-import { getTopOverlay } from "@/ui/overlay/layer/closeTopOverlay";
 
 interface SheetHost {
+  isTopLayer: () => boolean;
   navigation: Pick<Navigation, "dispatch">;
   routeDeepLink: (link?: string) => unknown;
   /** Closes the sheet with its animation. */
@@ -78,6 +78,6 @@ const actionsForStore: Actions<SheetHost> = { ...actions, MOVESCREEN: moveScreen
 
 /** Ignores pages that are covered by another sheet or a popup. */
 export async function receiveSheetMessage({ text, pageAddress }: PageMessage, host: SheetHost) {
-  if (getTopOverlay() !== "bottomModal") return;
+  if (!host.isTopLayer()) return;
   await dispatchMessage(text, isStorePage(pageAddress) ? actionsForStore : actions, host).catch(sendErrorExceptApollo);
 }

@@ -11,11 +11,13 @@ import { deepLinkModalWebViewVar } from "@/navigation/links/linkVariables";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import { useIsTopLayer } from "@/ui/overlay/layer/useLayer";
 
 export function useWebViewBottomModal(close: BottomModalProps["close"]) {
   const { url, title } = useReactiveVar(deepLinkModalWebViewVar);
   const webViewRef = useRef<WebViewHandle>(null);
   const navigation = useNavigation();
+  const isTopLayer = useIsTopLayer();
   const { routeDeepLink } = useDeepLinkHandle();
   const closeModal = close();
   const header = useHeaderPlace(url, hasOwnSheetHeader(url, title));
@@ -31,7 +33,8 @@ export function useWebViewBottomModal(close: BottomModalProps["close"]) {
       header.events.onLoad();
       webViewRef.current?.post(getInitialSheetMessage());
     },
-    onMessageReceive: (message: PageMessage) => receiveSheetMessage(message, { navigation, routeDeepLink, closeModal }),
+    onMessageReceive: (message: PageMessage) =>
+      receiveSheetMessage(message, { isTopLayer, navigation, routeDeepLink, closeModal }),
   };
 }
 

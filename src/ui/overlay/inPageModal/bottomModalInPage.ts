@@ -15,6 +15,7 @@ const defaultModalBottomInPage: ModalBottomInPageState = { open: false, category
 
 export const modalBottomInPageVar = makeVar(defaultModalBottomInPage);
 
+/** @notUsedYet */
 export function handleOpenModalBottomInPage(category: EnumBottomModalInPageCategory, callback?: () => void) {
   modalBottomInPageVar({ open: true, category, ...(callback && { callback }) });
 }

@@ -1,6 +1,7 @@
 import {
   createContext,
   type PropsWithChildren,
+  useCallback,
   useContext,
   useLayoutEffect,
   useState,
@@ -71,6 +72,12 @@ export function useLayer(
     return addLayer(layer);
   }, [isOpen, layer, openedAt]);
   return layer;
+}
+
+/** Returns a function that tells whether nothing covers the calling layer or page. */
+export function useIsTopLayer(): () => boolean {
+  const ownLayer = useContext(LayerContext);
+  return useCallback(() => getVisibleLayers().at(-1) === ownLayer, [ownLayer]);
 }
 
 /** Whether a layer covers the screen, except for those of the caller's own level. */

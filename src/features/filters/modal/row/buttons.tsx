@@ -6,19 +6,14 @@ import { FilterChip, FilterSwitchChip } from "@/features/filters/chips/FilterChi
 import { FilterResetButton, FilterResetContainer } from "@/features/filters/chips/FilterReset";
 import { categoryGroupName } from "@/features/filters/modal/categoryGroupName";
 import { withAllReset } from "@/features/filters/modal/changes";
-import {
-  changeFilter,
-  filterTargetModal,
-  hideFilterModal,
-  usedFilterScreen,
-} from "@/features/filters/modal/filterTargets";
+import { changeFilter, filterTargetModal, usedFilterScreen } from "@/features/filters/modal/filterTargets";
 import {
   defaultFilterButton,
   filterTargetButton,
   handleFilterTargetButton,
 } from "@/features/filters/modal/row/buttonState";
 import { hideKeyboard } from "@/platform/keyboard";
-import { EnumFilterCategory, EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
+import { EnumFilterCategory, EnumFilterTarget, filterModalVar, hideFilterModal } from "@/state/search/filterModals";
 import type { Titles } from "@/state/search/filterState";
 
 /** For each panel: the state field with its chip's title, and the event for a tap on the chip. */
