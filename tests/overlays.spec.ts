@@ -3,7 +3,7 @@ import { test, touchCard } from "./overlays/app";
 import { findPoorTargets } from "./overlays/poorTargets";
 import { test as app, expect } from "./support/fixtures";
 import { followLink } from "./support/followLink";
-import { outlastTimers, tapOutsideSheet } from "./support/gestures";
+import { outlastTimers, tapOutsideSheet, touchDown } from "./support/gestures";
 import { button, cards, tab } from "./support/locators";
 import { expectToast } from "./support/toasts";
 
@@ -285,6 +285,30 @@ test("the promotion sheet closes when the front popup's banner opens its page", 
   await home.getByText("판매자 정보").waitFor();
   await expect(promotion(home)).toHaveCount(0);
 });
+
+app(
+  "a promotion that is dragged past its half stays, although the finger rests before it lifts",
+  async ({ page, operator }) => {
+    const period = { fromAt: 1, endAt: Date.now() * 2 };
+    const second = { ...period, imageURL: "second.jpg", deepLink: "vesk://items/IT0000000027" };
+    await operator.setSwitch("homeBottomSheetPopupData", { banners: [{ ...period, imageURL: "first.jpg" }, second] });
+    await page.goto("/");
+    const links = page.getByRole("link", { name: "이벤트 보기" });
+    const { y = 0 } = (await links.boundingBox()) ?? {};
+    await outlastTimers(page, 450);
+
+    const finger = await touchDown(page, [330, y + 100]);
+    // A resting finger still trembles.
+    for (const x of [300, 200, 100, 101, 100, 101, 100]) {
+      await finger.moveTo([x, y + 100]);
+      await outlastTimers(page, 50);
+    }
+    await finger.lift();
+    await outlastTimers(page, 450);
+    await links.tap();
+    await expect(page.getByText("판매자 정보")).toBeVisible();
+  },
+);
 
 test("the promotion sheet closes when a link opens", async ({ home, operator }) => {
   await operator.setSwitch("homeBottomSheetPopupData", { banners });

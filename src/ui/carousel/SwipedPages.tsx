@@ -14,7 +14,6 @@ import { scheduleOnRN } from "react-native-worklets";
 /** A faster swipe changes the page, even if it is short. In points per second. */
 const MIN_FLICK_SPEED = 300;
 const swipeAnimation = { duration: 260, easing: Easing.out(Easing.cubic) };
-const autoplayAnimation = { duration: 500 };
 
 interface SwipedPagesProps {
   /** One child for each page. */
@@ -24,6 +23,8 @@ interface SwipedPagesProps {
   initialPage?: number;
   /** Time between automatic page changes. */
   autoplayMs?: number;
+  /** Duration of an automatic page change. */
+  autoplaySlideMs?: number;
   /** False while another gesture on the page is active. */
   isEnabled?: boolean;
   /** Whether the first page follows the last one. */
@@ -34,8 +35,8 @@ interface SwipedPagesProps {
   onPage?: (page: number) => void;
   /** The share of the view that a page must fill before `onPage` is called with it. */
   pageShare?: number;
-  /** Called when the animation after a swipe has ended. */
-  onSnap?: () => void;
+  /** Called with the current page when the animation after a swipe has ended. */
+  onSnap?: (page: number) => void;
   /** If this makes the view wider than a page, the start of the next page is visible. */
   style?: StyleProp<ViewStyle>;
   /** Space to the left of the current page, where the end of the previous page is visible. */
@@ -55,6 +56,7 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
     inset = 0,
     pageShare = 0.5,
     autoplayMs,
+    autoplaySlideMs = 500,
     onSwipe,
     onPage,
     onSnap,
@@ -77,12 +79,18 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
     },
   );
 
+  const clampOffset = (target: number) => {
+    "worklet";
+    return loops ? target : Math.min(0, Math.max(-(count - 1) * width, target));
+  };
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: restarts the timer on each page change
   useEffect(() => {
     if (!autoplayMs || count < 2) return;
     const timer = setInterval(() => {
-      if (!isSwiped.current)
-        offset.value = withTiming((Math.round(offset.value / width) - 1) * width, autoplayAnimation);
+      if (isSwiped.current) return;
+      const nextOffset = clampOffset((Math.round(offset.value / width) - 1) * width);
+      offset.value = withTiming(nextOffset, { duration: autoplaySlideMs });
     }, autoplayMs);
     return () => clearInterval(timer);
   }, [autoplayMs, count, width, offset, page]);
@@ -93,11 +101,6 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
   };
   const handleSwipeEnd = () => {
     isSwiped.current = false;
-  };
-
-  const clampOffset = (target: number) => {
-    "worklet";
-    return loops ? target : Math.min(0, Math.max(-(count - 1) * width, target));
   };
 
   const swipe = Gesture.Pan()
@@ -117,7 +120,7 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
       const isFar = Math.abs(translationX) > width / 2;
       const step = isFlick || isFar ? Math.sign(translationX) : 0;
       offset.value = withTiming(clampOffset(start.value + step * width), swipeAnimation, (isFinished) => {
-        if (isFinished && onSnap) scheduleOnRN(onSnap);
+        if (isFinished && onSnap) scheduleOnRN(onSnap, modulo(Math.round(-offset.value / width), count));
       });
     })
     .onFinalize(() => scheduleOnRN(handleSwipeEnd));
@@ -153,9 +156,10 @@ interface PageProps {
 function Page({ layout: { index, count, width, loops, inset }, offset, isHidden, children }: PageProps) {
   // A page that leaves the view on one side moves to the other side. The minimum of 2 keeps a single page in place.
   const cycleWidth = Math.max(count, 2) * width;
+  const hiddenAt = width + inset;
   const animatedStyle = useAnimatedStyle(() => {
     const x = index * width + offset.value;
-    return { transform: [{ translateX: loops ? modulo(x + width, cycleWidth) - width : x }] };
+    return { transform: [{ translateX: loops ? modulo(x + hiddenAt, cycleWidth) - hiddenAt : x }] };
   });
   return (
     <Animated.View aria-hidden={isHidden} style={[styles.page, { left: inset, width }, animatedStyle]}>

@@ -1,10 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
 import { Children, Fragment, isValidElement, memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Carousel } from "react-native-reanimated-carousel";
 import { colors } from "@/tokens/colors";
 import { screenWidth } from "@/tokens/screenSize";
-import { allowVerticalScrolling } from "@/ui/carousel/allowVerticalScrolling";
+import { SwipedPages } from "@/ui/carousel/SwipedPages";
+
+const HEIGHT = 36;
 
 interface TextSwiperProps {
   /** One child for each page. Children of a fragment are separate pages. */
@@ -25,20 +26,25 @@ function pagesOf(children: ReactNode): ReactNode[] {
 export const TextSwiper = memo(function TextSwiper(props: TextSwiperProps) {
   const { children, autoplay = false, autoplayTimeout = 3, loop = false, bgColor = colors.red.red900 } = props;
   const isFocused = useIsFocused();
+  const pages = pagesOf(children);
+  // A single page of a loop follows itself.
+  const shownPages = loop && pages.length === 1 ? [...pages, ...pages] : pages;
   return (
-    <Carousel
-      data={pagesOf(children)}
-      renderItem={({ item }) => <View style={styles.page}>{item}</View>}
-      loop={loop}
-      autoplay={autoplay && isFocused}
-      autoplayInterval={autoplayTimeout * 1000}
-      onConfigurePanGesture={allowVerticalScrolling}
-      style={[styles.strip, { backgroundColor: bgColor }]}
-    />
+    <SwipedPages
+      width={screenWidth}
+      height={HEIGHT}
+      loops={loop}
+      autoplayMs={autoplay && isFocused ? autoplayTimeout * 1000 : undefined}
+      style={{ backgroundColor: bgColor }}
+    >
+      {shownPages.map((page, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page can be shown twice
+        <View key={index} style={styles.page}>
+          {page}
+        </View>
+      ))}
+    </SwipedPages>
   );
 });
 
-const styles = StyleSheet.create({
-  strip: { width: screenWidth, height: 36 },
-  page: { flex: 1, alignItems: "center", justifyContent: "center" },
-});
+const styles = StyleSheet.create({ page: { flex: 1, alignItems: "center", justifyContent: "center" } });

@@ -1,13 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { Carousel } from "react-native-reanimated-carousel";
 import type { ReviewPicture } from "@/assets/images/consignment/sellerReviews";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { allowVerticalScrolling } from "@/ui/carousel/allowVerticalScrolling";
+import { SwipedPages } from "@/ui/carousel/SwipedPages";
 
 interface BestSellReviewSectionProps {
   reviewImages: ReviewPicture[];
@@ -17,7 +15,9 @@ interface BestSellReviewSectionProps {
   isShown?: boolean;
 }
 
-const slide = { type: "timing", duration: 800 } as const;
+const SIDE = 24;
+const PICTURE = { width: 260, height: 320 };
+const GAP = 8;
 
 /** Seller reviews in a carousel that plays automatically. */
 export const BestSellReviewSection = memo(function BestSellReviewSection(props: BestSellReviewSectionProps) {
@@ -30,31 +30,26 @@ export const BestSellReviewSection = memo(function BestSellReviewSection(props: 
           판매자 후기
         </Text>
       </View>
-      <GestureHandlerRootView style={styles.strip}>
-        <Carousel
-          data={reviewImages}
-          itemSize={268}
-          loop
-          autoplay={isVisible}
-          autoplayInterval={3000}
-          animation={slide}
-          renderWindowSize={reviewImages.length}
-          onConfigurePanGesture={allowVerticalScrolling}
-          style={styles.strip}
-          renderItem={({ item: { Picture, label } }) => (
-            <View accessible role="img" aria-label={label} style={styles.picture}>
-              <Picture />
-            </View>
-          )}
-        />
-      </GestureHandlerRootView>
+      <SwipedPages
+        width={PICTURE.width + GAP}
+        height={PICTURE.height}
+        inset={SIDE}
+        autoplayMs={isVisible ? 3000 : undefined}
+        autoplaySlideMs={800}
+        style={styles.strip}
+      >
+        {reviewImages.map(({ Picture, label }) => (
+          <View key={label} accessible role="img" aria-label={label} style={PICTURE}>
+            <Picture />
+          </View>
+        ))}
+      </SwipedPages>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  titleView: { paddingTop: 24, paddingBottom: 20, paddingHorizontal: 24 },
+  titleView: { paddingTop: 24, paddingBottom: 20, paddingHorizontal: SIDE },
   title: { ...appFontStyle.Title["18_SemiBold"], color: designColors.Gray[90] },
-  strip: { width: screenWidth, height: 320 },
-  picture: { width: 260, marginLeft: 24 },
+  strip: { width: screenWidth },
 });

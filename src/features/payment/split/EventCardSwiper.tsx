@@ -1,7 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { StyleSheet, Text } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import graphqlClient from "@/api/graphql/client";
 import { ALL_BRANDPAY_CARD_PROMOTION_LIST } from "@/api/graphql/documents/brandPay";
 import { sendError } from "@/api/graphql/errorReports";
@@ -27,23 +26,20 @@ export function EventCardSwiper() {
   if (promotions.length === 0) return null;
 
   return (
-    <GestureHandlerRootView style={styles.strip}>
-      <TextSwiper autoplay={promotions.length > 1} loop={promotions.length > 1}>
-        {promotions.map(({ cardName, discountAmount }) => (
-          <Text key={cardName} style={styles.text}>
-            {`${cardName}카드 결제시 ${convertPriceNumberToKorean(discountAmount)}원 할인 적용 가능 `}
-            <Text role="link" style={styles.link} onPress={() => openPromotionPage(cardName)}>
-              자세히보기
-            </Text>
+    <TextSwiper autoplay={promotions.length > 1} loop={promotions.length > 1}>
+      {promotions.map(({ cardName, discountAmount }) => (
+        <Text key={cardName} style={styles.text}>
+          {`${cardName}카드 결제시 ${convertPriceNumberToKorean(discountAmount)}원 할인 적용 가능 `}
+          <Text role="link" style={styles.link} onPress={() => openPromotionPage(cardName)}>
+            자세히보기
           </Text>
-        ))}
-      </TextSwiper>
-    </GestureHandlerRootView>
+        </Text>
+      ))}
+    </TextSwiper>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { overflow: "hidden" },
   text: { ...fonts.bodyText.medium13, color: colors.white },
   link: { textDecorationLine: "underline" },
 });

@@ -5,7 +5,6 @@ import { useSetAtom } from "jotai";
 import { useCallback, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { Carousel } from "react-native-reanimated-carousel";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -15,6 +14,7 @@ import { followLink } from "@/routes/linkRouter";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
 import { unnamedSheet } from "@/ui/overlay/sheet/unnamedSheet";
 import { PressArea } from "@/ui/press/PressArea";
@@ -82,18 +82,25 @@ export function PromotionSheet({ banners, onClosing, onClosed }: PromotionSheetP
           onClose={onClosed}
         >
           <BottomSheetView>
-            <Carousel
-              data={banners}
-              loop={false}
-              scrollEnabled={banners.length > 1}
-              onSnapToItem={setPage}
+            <SwipedPages
+              width={screenWidth}
+              height={PICTURE_HEIGHT}
+              loops={false}
+              onSnap={setPage}
               style={styles.carousel}
-              renderItem={({ item }) => (
-                <Pressable role="link" aria-label="이벤트 보기" style={styles.page} onPress={() => openLink(item)}>
-                  <Image source={item.imageURL} contentFit="contain" priority="normal" style={styles.page} />
+            >
+              {banners.map((banner) => (
+                <Pressable
+                  key={banner.imageURL}
+                  role="link"
+                  aria-label="이벤트 보기"
+                  style={styles.page}
+                  onPress={() => openLink(banner)}
+                >
+                  <Image source={banner.imageURL} contentFit="contain" priority="normal" style={styles.page} />
                 </Pressable>
-              )}
-            />
+              ))}
+            </SwipedPages>
             {banners.length > 1 && (
               <View style={styles.dots}>
                 {banners.map((banner, index) => (
@@ -118,13 +125,7 @@ export function PromotionSheet({ banners, onClosing, onClosed }: PromotionSheetP
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
-  carousel: {
-    width: screenWidth,
-    height: PICTURE_HEIGHT,
-    borderTopLeftRadius: RADIUS,
-    borderTopRightRadius: RADIUS,
-    overflow: "hidden",
-  },
+  carousel: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS, overflow: "hidden" },
   ground: { borderRadius: RADIUS, backgroundColor: colors.white },
   page: { width: "100%", height: "100%" },
   dots: { flexDirection: "row", justifyContent: "center", gap: 5, marginTop: -22, height: 22 },
