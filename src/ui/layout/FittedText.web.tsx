@@ -13,8 +13,11 @@ export function FittedText({ text, style }: FittedTextProps) {
 
     const shrink = () => {
       element.style.fontSize = "";
-      const { clientWidth, scrollWidth } = element;
-      if (scrollWidth > clientWidth) element.style.fontSize = `${(fontSize * (clientWidth - 1)) / scrollWidth}px`;
+      // Repeated, because the width of a text is not quite proportional to its font size.
+      for (let size = fontSize; element.scrollWidth > element.clientWidth && size > 1; ) {
+        size *= (element.clientWidth - 1) / element.scrollWidth;
+        element.style.fontSize = `${size}px`;
+      }
     };
     shrink();
     // The text width changes when the font is loaded.
