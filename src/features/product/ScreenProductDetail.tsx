@@ -15,7 +15,7 @@ import {
 } from "@/features/product/recommendations/RecommendListSections";
 import { CardSellerInfo } from "@/features/product/seller/CardSellerInfo";
 import { ImgProductVeskBanner } from "@/features/product/seller/ImgProductVeskBanner";
-import { CardTitleInfo } from "@/features/product/title/CardTitleInfo";
+import { CardTitleInfo, TitleInfoLoading } from "@/features/product/title/CardTitleInfo";
 import { useScreenProductDetail } from "@/features/product/useScreenProductDetail";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { useRouteParam } from "@/routes/useRouteParam";
@@ -52,7 +52,7 @@ function ProductDetail({ params }: { params: ProductDetailParams }) {
       <ScrollView contentContainerStyle={styles.content} onScroll={onScroll} scrollEventThrottle={16}>
         <Sections subject={page.sellingGetItemDetail}>
           <ProductDetailImageSwiper sellingGetItemDetail={sellingGetItemDetail} />
-          <CardTitleInfo productInfo={sellingGetItemDetail} />
+          {item ? <CardTitleInfo productInfo={sellingGetItemDetail} /> : <TitleInfoLoading itemId={params.id} />}
           {page.hasFailed && (
             <FailureNotice
               isInline

@@ -2,6 +2,7 @@ import { memo, useMemo } from "react";
 import { Text, useWindowDimensions } from "react-native";
 import type { FontStyle } from "@/tokens/fonts";
 import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
+import { plainTextOf } from "@/ui/html/plainText";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
 import { retryWhenOnline } from "@/ui/onDemand/retryStrategies";
 
@@ -18,11 +19,7 @@ loadRenderer().catch(() => undefined);
 
 /** Shows the text without its formatting until the renderer is loaded, or if it cannot be. */
 function PlainText({ source, baseStyle }: RendererProps) {
-  const text = source.html
-    .replace(/<(script|style)\b.*?(<\/\1>|$)/gis, "")
-    .replace(/<(br|\/div|\/p)\b[^<>]*>/g, "\n")
-    .replace(/<[^<>]*>/g, "");
-  return <Text style={baseStyle}>{text.trim()}</Text>;
+  return <Text style={baseStyle}>{plainTextOf(source.html)}</Text>;
 }
 
 interface ServerHtmlProps {

@@ -53,7 +53,8 @@ export function BrandEndLineup({ designerIds, selection }: { designerIds: string
 }
 
 const styles = StyleSheet.create({
-  loading: { paddingLeft: 16, overflow: "hidden" },
+  /** The height of a strip whose names have two lines. */
+  loading: { height: 107, paddingLeft: 16, overflow: "hidden" },
   strip: { flexGrow: 0, borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
   cards: { gap: 12, padding: 16 },
 });

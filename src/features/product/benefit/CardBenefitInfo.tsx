@@ -70,10 +70,12 @@ function BenefitsLoading() {
     <View style={styles.card}>
       <Row>
         <Text style={styles.label}>혜택</Text>
-        <View style={styles.content}>
+        <View style={[styles.content, styles.usualBenefits]}>
           <SkeletonLine width="70%" />
+          <SkeletonLine width="60%" />
           <SkeletonLine width="90%" />
           <SkeletonLine width="50%" />
+          <SkeletonLine width="80%" />
         </View>
       </Row>
       <Row style={styles.delivery}>
@@ -99,6 +101,8 @@ const styles = StyleSheet.create({
   card: { paddingTop: 16 },
   label: { ...fonts.label.semiBold14, marginRight: 18, color: colors.gray.gray600 },
   content: { flex: 1, gap: 6 },
+  /** Two lines of payment benefits and three other lines. */
+  usualBenefits: { minHeight: 118 },
   delivery: { paddingBottom: 16 },
   deliveryTerms: { flexDirection: "row", alignItems: "center" },
   terms: lines,

@@ -6,15 +6,17 @@ import { type RankingProps, useRealTimePopularItems } from "@/features/brands/pa
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
+import { SkeletonLine } from "@/ui/loading/SkeletonLine";
 
 const SIDE = 16;
 const PAGE = { width: 280, height: 176 };
 const AUTOPLAY_MS = 4000;
 
 export const RealTimePopularItems = memo(function RealTimePopularItems(props: RankingProps) {
-  const { bannerData, fromAt, open } = useRealTimePopularItems(props);
+  const { bannerData, fromAt, isPending, open } = useRealTimePopularItems(props);
   const { width } = useWindowDimensions();
   const isFocused = useIsFocused();
+  if (isPending) return <PopularItemsLoading />;
   if (bannerData.length === 0) return null;
 
   // Two pages are repeated, because the carousel renders the previous and the next page beside the current one.
@@ -46,6 +48,22 @@ export const RealTimePopularItems = memo(function RealTimePopularItems(props: Ra
     </View>
   );
 });
+
+/** Keeps room for the section, which most brands have. */
+function PopularItemsLoading() {
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <SkeletonLine width="40%" height={24} />
+      </View>
+      <View style={[styles.page, { height: PAGE.height }]}>
+        {[1, 2, 3].map((rank) => (
+          <SkeletonLine key={rank} width="100%" height={52} />
+        ))}
+      </View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   section: { paddingTop: 28, paddingHorizontal: SIDE, paddingBottom: 8 },

@@ -52,7 +52,7 @@ function pagesOf(products: readonly RankedProduct[]): Ranked[][] {
 export function useRealTimePopularItems({ designerId, brandendRefresh }: RankingProps) {
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
-  const { data, refetch } = useQuery({
+  const { data, isPending, refetch } = useQuery({
     ...uncachedQueryOptions,
     queryKey: queryKeys.products.ranking(designerId),
     queryFn: () => fetchRanking(designerId),
@@ -72,5 +72,5 @@ export function useRealTimePopularItems({ designerId, brandendRefresh }: Ranking
     navigate("ScreenPopularItemList", { title: product.name, product, designerId });
   }
 
-  return { bannerData: data?.bannerData ?? [], fromAt: data?.fromAt, open };
+  return { bannerData: data?.bannerData ?? [], fromAt: data?.fromAt, isPending, open };
 }
