@@ -2,8 +2,9 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { readWhenStable, scrollBy, waitForRender } from "./support/gestures";
 import { button, cards, checkbox, heading, tab } from "./support/locators";
-import { holdRequests, nextAnswer } from "./support/requests";
+import { holdRequests, nextAnswer, refuseOperation } from "./support/requests";
 import { chooseGrade, openSearch, readItemCount, searchFor, waitForCountBelow } from "./support/searches";
+import { expectToast } from "./support/toasts";
 
 const count = (page: Page) => page.getByText("상품", { exact: true }).locator("..");
 
@@ -142,4 +143,21 @@ test("the offer of a keyword alarm disappears when tapped, and is shown again fo
   await page.getByRole("button", { name: "전체 상품으로 돌아가기" }).tap();
   await searchFor(page, "디올");
   await expect(offer).toBeVisible();
+});
+
+test("the offer of a keyword alarm is shown again after a failure", async ({ page, signInAs }) => {
+  await signInAs("newcomer");
+  await openSearch(page);
+  await searchFor(page, "샤넬");
+  const offer = page.getByText("알림받기", { exact: true });
+  await refuseOperation(page, "notificationRegisterKeywordNotification", 1);
+  const held = await holdRequests(page, "notificationRegisterKeywordNotification", 1);
+  await offer.tap();
+  await expect(offer).toHaveCount(0);
+  held.release();
+  await expect(offer).toBeVisible();
+
+  await offer.tap();
+  await expectToast(page, "관심 키워드로 등록되었습니다.");
+  await expect(offer).toHaveCount(0);
 });

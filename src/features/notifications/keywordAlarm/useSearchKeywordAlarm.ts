@@ -9,6 +9,7 @@ import {
 import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
 import { askToSignIn } from "@/navigation/whenSignedIn";
 import { hideKeyboard } from "@/platform/keyboard";
+import { doNothing } from "@/state/doNothing";
 import { userVar } from "@/state/user/session";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -29,13 +30,12 @@ export function useSearchKeywordAlarm() {
     if (answer.keyword) handleKeywordRegistered(answer.keyword);
   });
 
-  // The mutations have already reported the failure.
-  const registerOrIgnore = (keyword: string) => registerKeyword(keyword).catch(() => undefined);
-
-  function onHandleKeywordAlarm(keyword: string) {
-    if (userVar()) return registerOrIgnore(keyword);
+  function onHandleKeywordAlarm(keyword: string, onFailure = doNothing) {
+    // The mutations have already reported the failure.
+    const registerOrRecover = () => registerKeyword(keyword).catch(onFailure);
+    if (userVar()) return registerOrRecover();
     hideKeyboard();
-    return askToSignIn(() => registerOrIgnore(keyword));
+    return askToSignIn(registerOrRecover);
   }
 
   return { onHandleKeywordAlarm };

@@ -16,13 +16,13 @@ export function FloatingButtonSearchKeyword() {
   const keyword = useAppSelector((state) => itemListRequest(state).params.queries[0] ?? "");
   const keywords = useReactiveVar(keywordListVar);
   const { onHandleKeywordAlarm } = useSearchKeywordAlarm();
-  // After a press, the button stays hidden until the keyword or the user's keywords change.
+  // After a press, the button stays hidden until the keyword or the user's keywords change, or the request fails.
   const [subscribed, setSubscribed] = useState<{ keyword: string; keywords: string[] }>();
   const isSubscribed = subscribed?.keyword === keyword && subscribed.keywords === keywords;
   if (!keyword || keywords.includes(keyword) || isSubscribed) return null;
 
   function subscribe() {
-    onHandleKeywordAlarm(keyword);
+    onHandleKeywordAlarm(keyword, () => setSubscribed(undefined));
     setSubscribed({ keyword, keywords });
   }
 
