@@ -260,3 +260,24 @@ test("a buyer reviews a confirmed purchase, and the gallery closes only after al
   await expect(visibleText(page, "한 달을 들어도 새것 같아요").first()).toBeVisible();
   await expect(page.getByRole("img", { name: "사진 1 / 1" })).toBeVisible();
 });
+
+test("after a post is published from the feed of one brand, the feed shows the tile of all brands", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openLink(page, "vesk://styles");
+  const brands = page.getByRole("tablist").filter({ hasText: "모두보기" }).getByRole("tab");
+  await brands.nth(-2).tap();
+  await expect(brands.first()).not.toBeInViewport();
+
+  await button(page, "글쓰기").tap();
+  await closeGalleryGuide(page);
+  await button(page, "다음").tap();
+  await text(page).fill("오늘의 가방");
+  await button(page, "완료").tap();
+  await expect(page.getByRole("img", { name: "사진 1 / 1" })).toBeVisible();
+  await goBack(page);
+  await expect(brands.first()).toHaveAttribute("aria-selected", "true");
+  await expect(brands.first()).toBeInViewport();
+});

@@ -3,6 +3,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
+import { NeedMainBrandScroll } from "@/features/community/filter/brand/useMomentFilterBrand";
 import { resetPostSearchFilter } from "@/features/community/filter/postSearchFilter";
 import { publishPost } from "@/features/community/service/publishPost";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
@@ -34,6 +35,7 @@ export function useSubmitPost(postId?: string) {
     if (name === ScreenMy) needMyPostsRefresh(true);
     if (name !== ScreenMoment) return;
     resetPostSearchFilter();
+    NeedMainBrandScroll(true);
     needPostsRefresh(true);
   }
 

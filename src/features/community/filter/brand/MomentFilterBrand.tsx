@@ -1,4 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
+import { useIsFocused } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
@@ -50,16 +51,19 @@ export function MomentFilterBrand() {
   );
 }
 
-/** Scrolls to the selected brand on request, when it changes, and after it was added to the row. */
+/** Scrolls to the selected brand on request, and after it was added to the row. */
 function useScrollToBrand(index: number) {
   const ref = useRef<ScrollView>(null);
   const isScrollRequested = useReactiveVar(NeedMainBrandScroll);
+  const isFocused = useIsFocused();
   const x = Math.max(0, index) * (TILE_SIZE + GAP);
 
   useEffect(() => {
+    // A covered screen cannot scroll.
+    if (!isFocused || !isScrollRequested) return;
     ref.current?.scrollTo({ x });
-    if (isScrollRequested) NeedMainBrandScroll(false);
-  }, [isScrollRequested, x]);
+    NeedMainBrandScroll(false);
+  }, [isFocused, isScrollRequested, x]);
 
   return { ref, onContentSizeChange: () => ref.current?.scrollTo({ x }) };
 }
