@@ -137,3 +137,17 @@ test("a web page can be closed while it is loading, and an invalid address shows
   await goBack(page);
   await expectTab(page, "홈");
 });
+
+test("a sheet whose page could not be loaded offers to retry, and can be closed", async ({ page }) => {
+  await page.route("**/web/terms", (route) => route.abort(), { times: 2 });
+  await openLink(page, "vesk://vesk-modal/terms");
+  const failure = firstVisible(page, "화면을 불러오지 못했습니다.");
+  await expect(failure).toBeVisible();
+  await button(page, "닫기").last().tap();
+  await expect(page.locator("iframe")).toHaveCount(0);
+
+  await followLink(page, "vesk://vesk-modal/terms");
+  await button(page, "다시 시도").tap();
+  await expect(webPage(page).getByRole("heading").first()).toBeVisible();
+  await expect(failure).toHaveCount(0);
+});

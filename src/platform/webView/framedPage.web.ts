@@ -1,3 +1,5 @@
+import { isSameOrigin } from "./origin";
+
 /** Defines `window.ReactNativeWebView`, with which pages on phones send messages to the app. */
 export const BRIDGE_SCRIPT = `window.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(String(text), "*") };`;
 
@@ -5,6 +7,18 @@ export const BRIDGE_SCRIPT = `window.ReactNativeWebView ??= { postMessage: (text
 export function getPageWindow(frame: HTMLIFrameElement): (Window & typeof globalThis) | undefined {
   const page = frame.contentDocument?.defaultView;
   return page ?? undefined;
+}
+
+/**
+ * Whether the load of an inaccessible page has failed. The browser does not tell: it also reports its own error page as
+ * loaded.
+ */
+export async function hasLoadFailed(address: string): Promise<boolean> {
+  if (isSameOrigin(address, window.location.href)) return true;
+  return fetch(address, { method: "HEAD", mode: "no-cors" }).then(
+    () => false,
+    () => true,
+  );
 }
 
 export function runScriptIn(page: Window, script: string): void {

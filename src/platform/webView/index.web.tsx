@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { BRIDGE_SCRIPT, getPageWindow, guardNavigation, runScriptIn } from "./framedPage.web";
+import { BRIDGE_SCRIPT, getPageWindow, guardNavigation, hasLoadFailed, runScriptIn } from "./framedPage.web";
 import { allowedSource, originOf } from "./origin";
 import type { WebViewProps, WebViews } from "./types";
 
@@ -25,6 +25,7 @@ function PageFrame({
   source,
   style,
   loading,
+  failure,
   scriptOnLoad,
   onMessage,
   onTouch,
@@ -39,6 +40,7 @@ function PageFrame({
   const frame = useRef<HTMLIFrameElement>(null);
   const history = useRef({ pages: 0, isGoingBack: false });
   const [hasLoaded, setHasLoaded] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const firstAddress = "uri" in source ? new URL(source.uri, window.location.href).href : "about:srcdoc";
 
   useImperativeHandle(ref, () => ({
@@ -79,8 +81,13 @@ function PageFrame({
     return () => window.removeEventListener("blur", checkFocus);
   }, [onTouch]);
 
-  const finishLoad = () => {
+  const finishLoad = async () => {
     const page = frame.current && getPageWindow(frame.current);
+    if (!page && !hasLoaded && "uri" in source && (await hasLoadFailed(firstAddress))) {
+      setHasFailed(true);
+      onLoadEnd?.(firstAddress);
+      return;
+    }
     if (page) {
       page.addEventListener("pagehide", () => onLoadStart?.());
       runScriptIn(page, BRIDGE_SCRIPT);
@@ -117,7 +124,8 @@ function PageFrame({
         style={{ border: "none", flex: 1, width: "100%" }}
         onLoad={finishLoad}
       />
-      {!hasLoaded && loading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+      {!hasLoaded && !hasFailed && loading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+      {hasFailed && failure?.(reload)}
     </View>
   );
 }

@@ -35,7 +35,7 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
   /** Shown over the page until its first load ends. */
   loading?: ReactElement;
-  /** Shown if the page could not be loaded. Browsers show their own notice instead. */
+  /** Shown if the page could not be loaded. */
   failure?: (reload: () => void) => ReactElement;
   /** Runs in every page after it has loaded. In the browser, only in pages of the app's own origin. */
   scriptOnLoad?: string;
@@ -45,7 +45,7 @@ export interface WebViewProps {
   onTouch?: () => void;
   /** Called when another page starts to load. In the browser, only if the current page has the app's own origin. */
   onLoadStart?: () => void;
-  /** Called after a successful load. In the browser also after a failed one, because it does not tell the difference. */
+  /** Called after a successful load. In the browser, also after a failed load of a later page. */
   onLoad?: () => void;
   /** Called after every load, also after a failed one. */
   onLoadEnd?: (address: string) => void;
