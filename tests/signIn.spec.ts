@@ -2,7 +2,14 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { pullDown, scrollBy } from "./support/gestures";
 import { button, expectTab, tab } from "./support/locators";
-import { answerRequests, holdAnswers, nextAnswer, sentVariables, waitForNetworkIdle } from "./support/requests";
+import {
+  answerRequests,
+  holdAnswers,
+  nextAnswer,
+  refuseRequests,
+  sentVariables,
+  waitForNetworkIdle,
+} from "./support/requests";
 import { answerSignIn, BUYER, NEWCOMER, signIn, UNREGISTERED } from "./support/signIn";
 
 const naver = (page: Page) => button(page, "네이버로 시작하기");
@@ -125,4 +132,17 @@ test("after the session has ended, another user who signs in sees no data of the
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain(NEWCOMER);
   expect(stored).not.toContain(BUYER);
+});
+
+test("a sign-in whose user could not be loaded says so, and can be repeated", async ({ page }) => {
+  await page.goto("/");
+  await tab(page, "관심").tap();
+  await waitForNetworkIdle(page);
+  await refuseRequests(page, "UserGetUser", 1);
+  await signIn(page, BUYER);
+  await expect(page.getByText("로그인하지 못했습니다.")).toBeVisible();
+  await button(page, "확인").tap();
+
+  await signIn(page, BUYER);
+  await expectTab(page, "관심");
 });

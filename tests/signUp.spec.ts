@@ -61,6 +61,8 @@ test("an unregistered user who likes an item signs up, and then the like is save
   await expect(page.getByRole("alert")).toHaveText("유효하지 않은 초대코드입니다.");
   expect(sent("userInsertOradelNaverCafeId")).toEqual([{ oradelNaverCafeId: "mycafe_1" }]);
   await expect(inviteCode(page)).toHaveValue("NOCODE");
+  await page.getByRole("textbox", { name: "카페 아이디" }).pressSequentially("2");
+  await expect(page.getByRole("alert")).toHaveCount(0);
 
   await goBack(page);
   await expect(checkbox(page, "에르메스")).toBeChecked();

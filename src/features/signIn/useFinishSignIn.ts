@@ -112,7 +112,8 @@ function useContinueSession(close: StackedSheetProps["close"]) {
 
   return useCallback(async () => {
     try {
-      const { data } = await getUser();
+      const { data, error } = await getUser();
+      if (error) return explainFailedSignIn(error);
       await setCertificationStep(data?.userGetSellerCertification);
       if (VeskStorage.getNumber(CompletedSignUp) === undefined) VeskStorage.set(CompletedSignUp, Date.now());
     } catch (error) {

@@ -70,6 +70,7 @@ export function useSignUpFront() {
     onParticipateBrandFollowCampaign,
     onParticipateInvitationCampaign,
     onInsertOradelNaverCafeId,
+    forgetRefusal: () => setRefusal(undefined),
     getRefusalReason: (inviteCode: string) => (refusal?.inviteCode === inviteCode ? refusal.reason : undefined),
     viewCostPoint,
   };

@@ -49,3 +49,15 @@ test("a late answer does not close a sheet that was opened after the request", a
   await act(async () => saved);
   expect([userVar()?.nickname, bottomModalVar().open]).toEqual(["저녁의수집가", true]);
 });
+
+test("an invalid nickname keeps the sheet open while the other changes are saved", async () => {
+  await startShop(BUYER_ID);
+  act(() => sheet?.change({ nickname: "저녁의 수집가", oradelNaverCafeId: "evening" }));
+  await act(async () => sheet?.save());
+  expect(userVar()).toMatchObject({ nickname: "오후의수집가", oradelNaverCafeId: "evening" });
+  expect([sheet?.form.nickname, sheet?.hint, bottomModalVar().open]).toEqual([
+    "저녁의 수집가",
+    expect.stringContaining("띄어쓰기"),
+    true,
+  ]);
+});

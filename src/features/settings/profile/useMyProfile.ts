@@ -74,13 +74,15 @@ export function useMyProfile() {
     if (form.nickname === "") return;
 
     const changes = getChanges(form, stored);
+    // An invalid nickname is not sent. The sheet then stays open, because it shows the reason.
+    const isNicknameLeftOut = form.nickname !== stored.nickname && getNicknameError(form.nickname) !== undefined;
     const saves = [
       ...(Object.keys(changes).length > 0 ? [saveChanges(changes)] : []),
       ...(newPicture ? [savePicture(newPicture.imageId)] : []),
     ];
     const isAllSaved = saves.length > 0 && (await Promise.all(saves)).every(Boolean);
     // The user may have continued typing, or closed and reopened the sheet.
-    if (isAllSaved && isFormTextUnchanged(formText) && isMounted()) handleCloseBottomModal();
+    if (isAllSaved && !isNicknameLeftOut && isFormTextUnchanged(formText) && isMounted()) handleCloseBottomModal();
   });
 
   return {

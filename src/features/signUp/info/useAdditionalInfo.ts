@@ -16,7 +16,8 @@ export interface AdditionalInfoProps extends SignUpDataProps {
 
 export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: AdditionalInfoProps) {
   const logEvent = useLogEvent();
-  const { onInsertOradelNaverCafeId, onParticipateInvitationCampaign, getRefusalReason } = useSignUpFront();
+  const { onInsertOradelNaverCafeId, onParticipateInvitationCampaign, getRefusalReason, forgetRefusal } =
+    useSignUpFront();
   useViewEvent(EnumBrazeEventIds.ViewMoreInfoSignupPage);
 
   function saveText(field: Field, text: string) {
@@ -26,6 +27,7 @@ export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: Add
   function inputTextInTextInput(field: Field, text: string) {
     if (!allowedText[field].test(text)) return;
     saveText(field, text);
+    forgetRefusal();
   }
 
   const [sendAdditionalDataToServer] = useSendOnce(async () => {
