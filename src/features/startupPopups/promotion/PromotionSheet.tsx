@@ -75,6 +75,7 @@ export function PromotionSheet({ banners, onClosing, onClosed }: PromotionSheetP
           snapPoints={[bottom + PICTURE_HEIGHT + BUTTONS_HEIGHT]}
           enableDynamicSizing={false}
           enablePanDownToClose={false}
+          enableContentPanningGesture={false}
           handleComponent={null}
           backgroundStyle={styles.ground}
           backdropComponent={Backdrop}
