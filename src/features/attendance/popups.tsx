@@ -6,9 +6,9 @@ import {
   ImgRequestNotification,
 } from "@/assets/images/events";
 import { transCommaNumber } from "@/ui/format/number";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { type ClosePopup, closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 
-export function askToTurnOnAlarms(onTurnOn: () => unknown) {
+export function askToTurnOnAlarms(onTurnOn: (close: ClosePopup) => unknown) {
   openPopup({
     open: true,
     category: EnumPopupCategory.ContentAndCancel,

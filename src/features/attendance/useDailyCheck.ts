@@ -18,7 +18,8 @@ import {
 } from "@/state/slices/attendanceCampaign";
 import { store, useAppSelector } from "@/state/store";
 import { userVar } from "@/state/user/session";
-import { closePopup } from "@/ui/overlay/popup/centerPopup";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
+import type { ClosePopup } from "@/ui/overlay/popup/centerPopup";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -30,18 +31,26 @@ export function useDailyCheck(participate: boolean) {
   const [areAlarmsOnPromise] = useState(fetchAreAlarmsOn);
   const navigate = useTypeCastedNavigate();
 
-  const [checkIn] = useSendOnce(() => participateDailyCheck(() => goToHome({ navigate })));
+  const watchScreen = useWatchScreen();
 
-  const [turnOnAndCheckIn] = useSendOnce(async () => {
+  const [checkIn] = useSendOnce(async () => {
+    const isStillInFront = watchScreen();
+    const progress = await participateDailyCheck();
+    if (!progress) return;
+    if (isStillInFront()) showCheckInPopup(progress, () => goToHome({ navigate }));
+    else handleOpenToastMessage(`${progress.day}일차 출석체크 완료`);
+  });
+
+  const [turnOnAndCheckIn] = useSendOnce(async (closeQuestion: ClosePopup) => {
     if (!(await areAlarmsOnPromise)) await agreeAllInformativeNotification();
     handleOpenToastMessage("정보성 알림이 켜졌습니다.");
     if (await isPushAllowed()) return checkIn();
-    await requestPushPermission().finally(closePopup);
+    await requestPushPermission().finally(closeQuestion);
   });
 
   async function checkInOrAsk() {
     if ((await isPushAllowed()) && (await areAlarmsOnPromise)) await checkIn();
-    else askToTurnOnAlarms(() => turnOnAndCheckIn().catch(reportFailure));
+    else askToTurnOnAlarms((close) => turnOnAndCheckIn(close).catch(reportFailure));
   }
 
   /** Fetches the campaign again, because the data loaded before sign-in does not contain the user's check-ins. */
@@ -80,14 +89,15 @@ async function fetchAreAlarmsOn() {
   }
 }
 
-async function participateDailyCheck(goHome: () => void) {
+/** Returns the progress after the check-in, or undefined if it has failed. */
+async function participateDailyCheck() {
   // Read the campaign first, because the answer replaces it and already includes today.
   const campaign = selectCampaign(store.getState()).data.campaign;
-  if (!campaign?.id) return;
-  if (!(await store.dispatch(onParticipateAttendanceCampaign(campaign.id)).unwrap())) return showRequestFailedToast();
+  if (!campaign?.id) return undefined;
+  if (!(await store.dispatch(onParticipateAttendanceCampaign(campaign.id)).unwrap())) {
+    showRequestFailedToast();
+    return undefined;
+  }
   const day = (campaign.numberOfParticipation?.value ?? 0) + 1;
-  showCheckInPopup(
-    { day, dayCount: campaign.numberOfParticipationInDuration, reward: campaign.veskPointKrwAmount },
-    goHome,
-  );
+  return { day, dayCount: campaign.numberOfParticipationInDuration, reward: campaign.veskPointKrwAmount };
 }

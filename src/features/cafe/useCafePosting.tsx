@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useAtomValue, useSetAtom } from "jotai";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -6,13 +7,16 @@ import { type CafeBoard, postToCafe } from "@/features/cafe/postToCafe";
 import { oradelCafeShareValueAtom, writeOnlyClearOradelCafeShareValueAtom } from "@/features/cafe/shareValue";
 import { onNaverLogin } from "@/features/signIn/providers";
 import { canOpen, openAddress, openInBrowser } from "@/platform/links";
+import { watchScreen } from "@/routes/watchScreen";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 /** Returns a function that publishes the prepared post with the seller's cafe account. */
 export function useCafePosting() {
   const post = useAtomValue(oradelCafeShareValueAtom);
   const clearPost = useSetAtom(writeOnlyClearOradelCafeShareValueAtom);
   const logEvent = useLogEvent();
+  const navigation = useNavigation();
 
   function offerToPaste(boardAddress: string) {
     openPopup({
@@ -28,12 +32,19 @@ export function useCafePosting() {
     });
   }
 
-  return (board: CafeBoard & { url: string }) =>
-    onNaverLogin(async ({ accessToken }) => {
+  return (board: CafeBoard & { url: string }) => {
+    const isStillInFront = watchScreen(navigation);
+    return onNaverLogin(async ({ accessToken }) => {
       const address = await postToCafe(post, board, accessToken);
+      if (!isStillInFront()) {
+        if (address === undefined) return showRequestFailedToast();
+        clearPost();
+        return handleOpenToastMessage("카페에 게시했습니다.");
+      }
       if (address === undefined) return offerToPaste(board.url);
       if (!(await canOpen(address))) return;
       clearPost();
       await openAddress(address);
     });
+  };
 }

@@ -21,19 +21,25 @@ vi.mock("@/platform/customerChat", () => ({
   trackCustomerChat: () => undefined,
 }));
 
+const isInFront = () => true;
+
 test("the messenger opens for the current user, even if earlier boots failed or are still running", async () => {
   vi.useFakeTimers();
   userVar({ id: "refused" });
-  openCustomerCenter();
+  openCustomerCenter(isInFront);
   await vi.runAllTimersAsync();
   expect(messenger.shownFor).toEqual([]);
 
   messenger.delays = { previous: 5000 };
   userVar({ id: "previous" });
-  openCustomerCenter();
+  openCustomerCenter(isInFront);
   await vi.advanceTimersByTimeAsync(10);
   userVar({ id: "next" });
   void bootCustomerChatAs({ id: "next" });
   await vi.runAllTimersAsync();
   expect(messenger).toMatchObject({ member: "next", shownFor: ["next"] });
+
+  openCustomerCenter(() => false);
+  await vi.runAllTimersAsync();
+  expect(messenger.shownFor).toEqual(["next"]);
 });

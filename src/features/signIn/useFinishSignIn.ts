@@ -23,6 +23,7 @@ import { store } from "@/state/store";
 import { userVar } from "@/state/user/session";
 import type { StackedSheetProps } from "@/ui/overlay/contents";
 import { closeLayers } from "@/ui/overlay/layer/layers";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const { AccessToken, CompletedSignUp } = VeskStorageIds;
 
@@ -32,10 +33,12 @@ export function useFinishSignIn(close: StackedSheetProps["close"]) {
   const reportSignIn = useReportSignIn();
   const continueSession = useContinueSession(close);
   const resetToHome = useResetToHome();
+  const isMounted = useIsMounted();
 
   return useCallback(
     async (loginType: LoginType, answer: SignInAnswer) => {
-      if (!answer) return;
+      // The user has closed the sheet, so the sign-in is cancelled.
+      if (!answer || !isMounted()) return;
       if (!answer.isSuccess) return explainFailedSignIn(answer.errorMessage);
       if (hasSessionEndedVar() && !(await continueOrReplaceSession(answer, resetToHome)))
         return explainFailedSignIn(undefined);
@@ -45,7 +48,7 @@ export function useFinishSignIn(close: StackedSheetProps["close"]) {
       close()();
       navigate("ScreenSignUpFront", { loginType });
     },
-    [close, navigate, reportSignIn, continueSession, resetToHome],
+    [close, navigate, reportSignIn, continueSession, resetToHome, isMounted],
   );
 }
 
@@ -98,6 +101,7 @@ function useContinueSession(close: StackedSheetProps["close"]) {
   const continueLoginPath = useLoginPath();
   const setCertificationStep = useSetCertificationStep();
   const { getNotiCount } = useNotiBadge();
+  const isMounted = useIsMounted();
 
   const onUser = useCallback(async () => {
     needPostsRefresh(true);
@@ -106,8 +110,8 @@ function useContinueSession(close: StackedSheetProps["close"]) {
     void getNotiCount();
     await reloadHome();
     await requestNotifications().catch(sendErrorExceptApollo);
-    close(continueLoginPath)();
-  }, [getNotiCount, close, continueLoginPath]);
+    if (isMounted()) close(continueLoginPath)();
+  }, [getNotiCount, close, continueLoginPath, isMounted]);
   const { getUser } = useGetUser(onUser, true);
 
   return useCallback(async () => {

@@ -22,16 +22,22 @@ export function bootCustomerChatAs({ id = "", nickname, phoneNumber }: UserRecor
   return boot;
 }
 
-/** Shows the messenger after the last boot has ended. Calls `boot` first if it has never started. */
-export async function showBootedCustomerChat(boot: (user: UserRecord | null) => Promise<unknown>) {
+/**
+ * Shows the messenger after the last boot has ended, unless the user has gone on. Calls `boot` first if it has never
+ * started.
+ */
+export async function showBootedCustomerChat(
+  boot: (user: UserRecord | null) => Promise<unknown>,
+  isStillInFront: () => boolean,
+) {
   if (!(await isCustomerChatBooted())) await boot(userVar());
   await lastBoot;
-  showCustomerChat();
+  if (isStillInFront()) showCustomerChat();
 }
 
-export async function openCustomerChat() {
+export async function openCustomerChat(isStillInFront: () => boolean) {
   await showBootedCustomerChat(async (user) => {
     await bootCustomerChatAs(user ?? {});
     trackCustomerChat("boot", { userId: user?.id ?? "" });
-  }).catch(sendErrorExceptApollo);
+  }, isStillInFront).catch(sendErrorExceptApollo);
 }

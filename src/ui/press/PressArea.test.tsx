@@ -15,7 +15,7 @@ afterEach(() => void vi.useRealTimers());
 
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
-test("a button shows that its handler is running, and ignores presses until it ends", async () => {
+test("a button shows that its handler is running, and ignores further presses for a second or until it ends", async () => {
   const work = vi.fn(() => new Promise((resolve) => setTimeout(resolve, 2000)));
   const { rootTag, hide } = renderScreen(() => <PressArea onPress={() => work()} />);
   const button = rootTag.querySelector<HTMLElement>("[role=button]");
@@ -28,10 +28,16 @@ test("a button shows that its handler is running, and ignores presses until it e
   expect(work).toHaveBeenCalledTimes(1);
   expect(getAppearance()).toEqual(["true", "0.5"]);
 
-  await pass(2000);
-  expect(getAppearance()).toEqual([null, "1"]);
+  await pass(1000);
   await press();
   expect(work).toHaveBeenCalledTimes(2);
+  await pass(1500);
+  expect(getAppearance()[0]).toBe("true");
+
+  await pass(500);
+  expect(getAppearance()).toEqual([null, "1"]);
+  await press();
+  expect(work).toHaveBeenCalledTimes(3);
   hide();
 });
 
@@ -52,22 +58,16 @@ test("a button pulses only after the question of its handler is answered", async
   hide();
 });
 
-test("a button whose handler never ends can be pressed again soon after the user returns from another app", async () => {
-  const work = vi.fn(() => new Promise(() => {}));
-  const { rootTag, hide } = renderScreen(() => <PressArea onPress={work} />);
+test("a button whose handler never ends stops pulsing soon after the user returns from another app", async () => {
+  const { rootTag, hide } = renderScreen(() => <PressArea onPress={() => new Promise(() => {})} />);
   const button = rootTag.querySelector<HTMLElement>("[role=button]");
-  const press = () => act(async () => button?.click());
 
-  await press();
+  await act(async () => button?.click());
   for (const state of ["inactive", "active", "background", "active"]) act(() => void appStateVar(state));
   await pass(1000);
-  await press();
-  expect(work).toHaveBeenCalledTimes(1);
-
+  expect(button?.getAttribute("aria-busy")).toBe("true");
   await pass(3000);
   expect(button?.getAttribute("aria-busy")).toBeNull();
-  await press();
-  expect(work).toHaveBeenCalledTimes(2);
   hide();
 });
 

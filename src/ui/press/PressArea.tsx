@@ -14,7 +14,7 @@ import { usePress } from "@/ui/press/usePress";
 import { usePulse } from "@/ui/press/usePulse";
 
 interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hitSlop" | "onPress"> {
-  /** If it returns a promise, the content pulses and further presses are ignored until the promise settles. */
+  /** If it returns a promise, the content pulses until the promise settles, and further presses are ignored for a second. */
   onPress?: ((event: GestureResponderEvent) => unknown) | null;
   /** The accessibility label. The default is the text inside. */
   label?: string;

@@ -52,9 +52,14 @@ test.each([
   ["EXPIRED", undefined, undefined],
   ["code", "FORMER", undefined],
   ["constructor", "FORMER", undefined],
-])("code %s: stored promotion %s, opened %s", async (code, kept, opened) => {
+  ["CODE", "WELCOME", undefined, "after the user has gone on"],
+])("code %s: stored promotion %s, opened %s %s", async (code, kept, opened, when = "") => {
   const followed: string[] = [];
-  await applyPromotion(code, (link) => followed.push(link));
+  await applyPromotion(
+    code,
+    (link) => followed.push(link),
+    () => when === "",
+  );
   expect(JSON.parse(VeskStorage.getString(key) ?? "{}").promotionCode).toBe(kept);
   expect([...bottomModalVar().categories, ...followed][0]).toBe(opened);
 });

@@ -16,8 +16,11 @@ async function readPromotions() {
   return data.showExternalNoticeModal?.[appConfig.IS_DEVELOPMENT ? "dev" : "prod"] ?? {};
 }
 
-/** Applies the promotion whose code came with the installation. Ignores unknown codes. */
-export async function applyPromotion(code: string, openLink: (link: string) => unknown) {
+/**
+ * Applies the promotion whose code came with the installation. Ignores unknown codes. Opens nothing if the user has gone
+ * on before the answer.
+ */
+export async function applyPromotion(code: string, openLink: (link: string) => unknown, isStillInFront: () => boolean) {
   if (!code) return;
   const promotions = await readPromotions();
   if (!Object.hasOwn(promotions, code)) return;
@@ -27,8 +30,8 @@ export async function applyPromotion(code: string, openLink: (link: string) => u
     VeskStorage.delete(key);
   } else if (promotion.promotionCode) {
     VeskStorage.set(key, JSON.stringify(promotion));
-    handleOpenBottomModal("ExternalPromotion");
-  } else if (promotion.deepLink) {
+    if (isStillInFront()) handleOpenBottomModal("ExternalPromotion");
+  } else if (promotion.deepLink && isStillInFront()) {
     await openLink(promotion.deepLink);
   }
 }

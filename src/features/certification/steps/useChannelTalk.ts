@@ -1,8 +1,12 @@
+import { useNavigation } from "@react-navigation/native";
 import { requireNetwork } from "@/features/certification/offline";
 import { openCustomerCenter } from "@/features/customerChat/useGoCs";
+import { watchScreen } from "@/routes/watchScreen";
 
-async function openChat() {
-  if (await requireNetwork("Cancel")) openCustomerCenter();
+export function useChannelTalk() {
+  const navigation = useNavigation();
+  return async () => {
+    const isStillInFront = watchScreen(navigation);
+    if (await requireNetwork("Cancel")) openCustomerCenter(isStillInFront);
+  };
 }
-
-export const useChannelTalk = () => openChat;

@@ -14,8 +14,9 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 import type { BottomModalProps } from "@/ui/overlay/contents";
-import { useSendOnce } from "@/ui/timing/sendOnce";
+import { createSendLock } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export function useBottomContentOrderType({ close, closeThen, closeAnimationStart }: BottomModalProps) {
   const [purchase] = useState(sheetPurchase);
@@ -27,25 +28,28 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const navigate = useTypeCastedNavigate();
   const { showCompletion } = usePaymentNavigation();
   const isMounted = useIsMounted();
+  const [sendLocked] = useState(createSendLock);
 
-  const [goToCheckout, isSending] = useSendOnce(async (type: PurchaseTransactionTypeEnum) => {
+  const isStillChosen = useStableCallback((type: PurchaseTransactionTypeEnum) => isMounted() && type === chosen);
+
+  async function goToCheckout(type: PurchaseTransactionTypeEnum) {
     try {
       await changeTransactionType(purchase.id, type);
-      if (!isMounted()) return;
+      if (!isStillChosen(type)) return;
       close()();
       navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
     } catch (error) {
       explainRefusedChange(error);
     }
-  });
+  }
 
   async function confirm() {
-    if (!chosen || isSending || closeAnimationStart) return;
+    if (!chosen || closeAnimationStart) return;
     const { id, item, needInspection, hasVirtualAccount } = purchase;
     if (chosen === "DIRECT") closeThen(() => startDirectTrade(hasChatted))();
     else if (item && hasVirtualAccount)
       closeThen(() => askForNewAccount({ id, item, needInspection }, chosen, showCompletion))();
-    else await goToCheckout(chosen);
+    else await sendLocked(chosen, () => goToCheckout(chosen));
   }
 
   const isAtCheckout = purchase.option === EnumScreenNames.ScreenPurchase;

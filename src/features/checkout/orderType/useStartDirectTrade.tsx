@@ -14,9 +14,8 @@ import { userVar } from "@/state/user/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
-import { sendOnce } from "@/ui/timing/sendOnce";
 
 const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
 
@@ -29,15 +28,14 @@ export function useStartDirectTrade({ id, item, isFromChat }: SheetPurchase) {
     const isStillInFront = watchScreen();
     const purchase = await changeTransactionType(id, "DIRECT");
     if (!isStillInFront()) return;
-    closePopup();
     navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: purchase.id });
   }
 
-  async function goToChat(itemId: string) {
-    const isStillInFront = watchScreen();
+  async function goToChat(itemId: string, isStillInFront: () => boolean) {
     const request = createPurchase(itemId, { transactionType: "DIRECT" });
     const purchase = await reportFailure(EnumResolverName.buyerCreatePurchase, request).catch(() => undefined);
     const userId = userVar()?.id;
+    if (!isStillInFront()) return;
     if (!purchase?.item?.seller?.id || !userId) return showRequestFailedToast();
     const { chatRoom } = await callGateway("chattingCreateChatRoom", { purchaseId: purchase.id });
     if (!isStillInFront()) return;
@@ -46,26 +44,26 @@ export function useStartDirectTrade({ id, item, isFromChat }: SheetPurchase) {
   }
 
   async function openChatFirst() {
+    const isStillInFront = watchScreen();
     const purchase = await readPurchase(id);
-    if (!purchase) return;
-    if (purchase.item?.isAllowDirectTransaction) {
-      await goToChat(purchase.item.id).finally(closePopup);
-      return;
-    }
+    if (!purchase || !isStillInFront()) return;
+    if (purchase.item?.isAllowDirectTransaction) return goToChat(purchase.item.id, isStillInFront);
     handleSetPurchaseData(purchase);
-    closePopup();
     handleOpenToastMessage("선택할 수 없는 거래방법입니다.");
   }
 
-  const withErrorReport = (task: () => Promise<void>) => () =>
-    task().catch((error) => {
+  async function start(hasChatted: boolean) {
+    try {
+      await (hasChatted ? goToCheckout() : openChatFirst());
+    } catch (error) {
       trackErrorBase({ error });
       showRequestFailedToast();
-    });
+    }
+  }
 
   return (hasChatted: boolean) => {
     if (isFromChat) {
-      if (hasChatted) withErrorReport(goToCheckout)();
+      if (hasChatted) void start(hasChatted);
       else handleOpenToastMessage(CHAT_FIRST);
       return;
     }
@@ -75,7 +73,11 @@ export function useStartDirectTrade({ id, item, isFromChat }: SheetPurchase) {
       title: "판매자와 직거래 약속하셨나요?",
       content: <Appointment />,
       okText: "확인",
-      action: withErrorReport(sendOnce(hasChatted ? goToCheckout : openChatFirst)),
+      action(close) {
+        // Closes first, because "취소" could not stop the requests.
+        close();
+        return start(hasChatted);
+      },
     });
   };
 }

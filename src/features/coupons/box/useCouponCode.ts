@@ -7,6 +7,7 @@ import { useInputError } from "@/ui/input/useInputError";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const LETTERS_AND_DIGITS = /^[A-Za-z0-9]*$/;
 
@@ -16,6 +17,7 @@ export function useCouponCode(initialCode: string, onRegistered: () => void) {
   const [typingError, setTypingError] = useState<string>();
   const [refusal, refuse] = useInputError(codeText);
   const codeError = typingError ?? refusal;
+  const isMounted = useIsMounted();
   const { mutateAsync: redeem } = useRedeemCodeMutation();
 
   function change(text: string) {
@@ -29,7 +31,7 @@ export function useCouponCode(initialCode: string, onRegistered: () => void) {
       await redeem(codeText.toUpperCase());
       handleOpenToastMessage("쿠폰이 등록되었습니다.");
       setCodeText((current) => (current === codeText ? "" : current));
-      onRegistered();
+      if (isMounted()) onRegistered();
     } catch (error) {
       // These errors are not about the code, so the user can send it again.
       if (needsSignIn(error)) return;

@@ -7,13 +7,16 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { mapPages } from "@/state/serverLists/usePagedList";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
+import { createSendLock } from "@/ui/timing/sendOnce";
+
+const sendLocked = createSendLock();
 
 /** Returns a function that downloads an offered coupon of the list. */
 export function useDownloadCoupon(params: UserListUserCouponsRequest) {
   const { mutateAsync: download } = useDownloadCouponMutationWithoutRefetch();
   const showsOffersOnly = params.statusIn.every((status) => status === UserCouponDto_Status.PENDING);
 
-  return async ({ couponId }: UserCouponDto) => {
+  async function downloadNow(couponId: string) {
     try {
       const [downloaded] = (await download({ couponIds: [couponId] })).userCoupons;
       // A reload would remove the coupon from this list while the user is looking at it.
@@ -24,7 +27,8 @@ export function useDownloadCoupon(params: UserListUserCouponsRequest) {
       explainFailedDownload(error, couponId);
       refreshCouponLists();
     }
-  };
+  }
+  return ({ couponId }: UserCouponDto) => sendLocked(couponId, () => downloadNow(couponId));
 }
 
 function replaceInList(params: UserListUserCouponsRequest, downloaded: UserCouponDto) {

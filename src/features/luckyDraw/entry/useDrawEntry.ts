@@ -1,4 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -7,6 +8,7 @@ import type { LuckyDrawCampaign } from "@/api/graphql/documents/event";
 import { useParticipateInLuckyDrawHook } from "@/features/luckyDraw/entry/useParticipateInLuckyDrawHook";
 import { askToSignIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { watchScreen } from "@/routes/watchScreen";
 import { userVar } from "@/state/user/session";
 import { pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
@@ -27,6 +29,7 @@ export function useDrawEntry({ draw, luckyDrawId, shouldResume, refetchDraw }: D
   const participate = useParticipateInLuckyDrawHook();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
+  const navigation = useNavigation();
 
   function askToBecomeMember() {
     const returnToDraw = () =>
@@ -51,8 +54,9 @@ export function useDrawEntry({ draw, luckyDrawId, shouldResume, refetchDraw }: D
 
   // Fetches the draw again, because the answer before the sign-in does not say whether the user has entered.
   const resume = useStableCallback(async () => {
+    const isStillInFront = watchScreen(navigation);
     const refetched = await refetchDraw().catch(() => undefined);
-    if (refetched && !refetched.isParticipated) enterLuckyDraw(refetched);
+    if (isStillInFront() && refetched && !refetched.isParticipated) enterLuckyDraw(refetched);
   });
   const hasResumed = useRef(false);
   const canResume = shouldResume && isSignedIn && draw !== undefined;

@@ -4,6 +4,7 @@ import { useRegisterInterestKeywordMutation } from "@/features/notifications/key
 import { onGetInterestKeywords } from "@/features/notifications/useInterestKeywordsQuery";
 import { toggled } from "@/ui/list/arrays";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 export const MIN_KEYWORDS = 3;
 
@@ -12,10 +13,13 @@ export function useLuckyKeyword(luckyDrawCampaignId: string, onEntered: () => vo
   const [hasFailed, setHasFailed] = useState(false);
   const { mutateAsync: register } = useRegisterInterestKeywordMutation();
   const participate = useParticipateInLuckyDrawHook();
+  const isMounted = useIsMounted();
 
   async function registerAndEnter() {
     const registered = (await onGetInterestKeywords()).keywordNotifications.map(({ keyword }) => keyword);
-    for (const keyword of chosen) if (!registered.includes(keyword)) await register({ keyword });
+    for (const keyword of chosen) if (isMounted() && !registered.includes(keyword)) await register({ keyword });
+    // The user has closed the sheet.
+    if (!isMounted()) return false;
     return participate(luckyDrawCampaignId);
   }
 

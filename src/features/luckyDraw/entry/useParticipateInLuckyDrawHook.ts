@@ -7,36 +7,46 @@ import {
 } from "@/api/graphql/documents/event";
 import { sendError } from "@/api/graphql/errorReports";
 import { sendOrFind } from "@/api/outcome";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
-import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
+import { type ClosePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { showFailurePopup, showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+
+const ENTERED = "응모가 완료되었습니다.";
 
 /** Returns a function that enters a campaign and resolves to true if the server has accepted the entry. */
 export function useParticipateInLuckyDrawHook() {
   // The root navigator, because the keyword sheet is outside the stack that contains the page.
   const navigator = use(NavigationContainerRefContext);
 
-  function goHome() {
-    closePopup();
+  const watchScreen = useWatchScreen();
+
+  function goHome(close: ClosePopup) {
+    close();
     if (navigator?.canGoBack()) navigator.dispatch(StackActions.popToTop());
   }
 
   const [participate] = useSendOnce(async (luckyDrawCampaignId: string) => {
+    const isStillInFront = watchScreen();
     try {
       await enter(luckyDrawCampaignId);
     } catch (error) {
       sendError("userParticipateLuckyDrawCampaign", error);
-      showFailurePopup(error, "응모하지 못했습니다.");
+      if (isStillInFront()) showFailurePopup(error, "응모하지 못했습니다.");
+      else showFailureToast(error);
       return false;
     }
-    openPopup({
-      open: true,
-      category: EnumPopupCategory.Popup,
-      title: "응모가 완료되었습니다.",
-      subTitle: "당첨자는 문자로 개별 안내드립니다.",
-      okText: "홈으로 가기",
-      action: goHome,
-    });
+    if (isStillInFront()) {
+      openPopup({
+        open: true,
+        category: EnumPopupCategory.Popup,
+        title: ENTERED,
+        subTitle: "당첨자는 문자로 개별 안내드립니다.",
+        okText: "홈으로 가기",
+        action: goHome,
+      });
+    } else handleOpenToastMessage(ENTERED);
     refetchCampaign(luckyDrawCampaignId).catch(() => undefined);
     return true;
   });

@@ -18,6 +18,7 @@ import type { BottomModalProps } from "@/ui/overlay/contents";
 import { describeFailure } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const TOAST_DELAY_MS = 1000;
 const INVALID_CHARACTERS = /[^A-Za-z0-9]+$/;
@@ -29,6 +30,7 @@ export function useInviteCode(close: BottomModalProps["close"]) {
   const [offer] = useState(offeredCode);
   const [refusal, refuse] = useInputError(code);
   const field = useRef<TextInput>(null);
+  const isMounted = useIsMounted();
   const logEvent = useLogEvent();
 
   useEffect(() => {
@@ -60,7 +62,7 @@ export function useInviteCode(close: BottomModalProps["close"]) {
     logEvent({ event_id: EnumBrazeEventIds.TapReferralCodeOk, referral_code: code });
     if (controller.veskTapButtonText !== "친구초대") isParticipatedVar(true);
     removeUsedPromotion(code);
-    cancel();
+    if (isMounted()) cancel();
     setTimeout(() => handleOpenToastMessage("포인트가 지급되었습니다."), TOAST_DELAY_MS);
   });
 

@@ -15,6 +15,7 @@ import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { PressArea } from "@/ui/press/PressArea";
 import { useDebounced } from "@/ui/timing/debounce";
+import { createSendLock, useSendOnce } from "@/ui/timing/sendOnce";
 
 const DELAY_MS = 300;
 const stickyIndices = [0];
@@ -63,6 +64,8 @@ function DownloadAllButton({ onPress }: { onPress?: () => void }) {
   );
 }
 
+const sendLocked = createSendLock();
+
 function useCouponDownloads(itemId: string, close: () => void) {
   const cache = useQueryClient();
   const coupons = useProductItemAvailableCouponQuery({ itemId });
@@ -83,11 +86,14 @@ function useCouponDownloads(itemId: string, close: () => void) {
     await refresh();
   }
 
-  const downloadOne = useDebounced(downloadNow, DELAY_MS);
+  const downloadOne = useDebounced(
+    (coupon: UserCouponDto) => sendLocked(coupon.couponId, () => downloadNow(coupon)),
+    DELAY_MS,
+  );
 
   const pendingCouponIds = coupons.filter(({ status }) => status === PENDING).map(({ couponId }) => couponId);
 
-  async function downloadAll() {
+  const [downloadAll] = useSendOnce(async () => {
     try {
       await download({ couponIds: pendingCouponIds });
     } catch (error) {
@@ -98,7 +104,7 @@ function useCouponDownloads(itemId: string, close: () => void) {
       void refresh();
       close();
     }, DELAY_MS);
-  }
+  });
 
   return { coupons, downloadOne, downloadAll: pendingCouponIds.length > 0 ? downloadAll : undefined };
 }

@@ -8,7 +8,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
-import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { showFailurePopup, showFailureToast } from "@/ui/overlay/popup/showFailure";
 
 interface Buying {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
@@ -39,7 +39,8 @@ export function useCreatePurchase() {
           handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, EnumScreenNames.ScreenProductDetail);
         }
       } catch (error) {
-        showFailurePopup(error, "구매가 불가능합니다.");
+        if (isStillInFront()) showFailurePopup(error, "구매가 불가능합니다.");
+        else showFailureToast(error);
         sendError(EnumResolverName.buyerCreatePurchase, error);
       }
     }

@@ -10,6 +10,9 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/user/session";
 import { useHapticPress } from "@/ui/haptics/useHaptic";
+import { createSendLock } from "@/ui/timing/sendOnce";
+
+const sendLocked = createSendLock();
 
 /** The brands and product names that match the typed text. */
 export function useSearchTypingResult(inputValue: string) {
@@ -27,7 +30,7 @@ export function useSearchTypingResult(inputValue: string) {
 
   const follow = (designerId: string) => followDesignerMuation({ variables: { followDesigner: { designerId } } });
 
-  async function onPressFollowBtn(designerId: string, isFollowed: boolean) {
+  async function toggleFollow(designerId: string, isFollowed: boolean) {
     hapticPress("impactLight");
     if (!designerId) return;
     if (isFollowed) {
@@ -56,7 +59,8 @@ export function useSearchTypingResult(inputValue: string) {
   return {
     filteredDesigners,
     relatedProductsName,
-    onPressFollowBtn,
+    onPressFollowBtn: (designerId: string, isFollowed: boolean) =>
+      sendLocked(designerId, () => toggleFollow(designerId, isFollowed)),
     goBrandEndPage,
   };
 }

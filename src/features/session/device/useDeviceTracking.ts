@@ -1,9 +1,12 @@
 import { Platform } from "react-native";
 import graphqlClient from "@/api/graphql/client";
 import { USER_SIGN_OUT_2308 } from "@/api/graphql/documents/signIn";
+import { USER_DOUBLE_CHECK_USER } from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { isOutcomeUnknown } from "@/api/outcome";
 import { readServerError } from "@/api/serverError";
+import { needsSignIn } from "@/api/sessionRefusal";
 import {
   type DeviceVariables,
   USER_CREATE_DEVICE_WITH_FIRST_CONNECT,
@@ -36,6 +39,12 @@ async function sendDevice(resolver: EnumResolverName, send: (variables: DeviceVa
   await new Promise((resolve) => setTimeout(resolve));
 }
 
+/** Whether the server no longer knows the user, after the answer to the deletion was lost. */
+async function isAccountGone(): Promise<boolean> {
+  const query = { query: USER_DOUBLE_CHECK_USER, fetchPolicy: "no-cache" } as const;
+  return graphqlClient.query(query).then(({ data }) => data?.userGetUser === null, needsSignIn);
+}
+
 export const deviceTracking = {
   onUserCreateDeviceWithFirstConnect: () =>
     sendDevice(EnumResolverName.userCreateDeviceWithFirstConnect, (variables) =>
@@ -54,19 +63,22 @@ export const deviceTracking = {
       graphqlClient.query({ query: USER_SIGN_OUT_2308, variables, fetchPolicy: "network-only" }),
     ),
 
-  /** `onRefused` runs if the server refuses with a reason, such as an open trade. */
-  onUserUpdateDeviceWithDeleteUser: (onDeleted?: () => void, onRefused?: () => void) =>
-    sendDevice(EnumResolverName.userDeleteUser2308, async (variables) => {
-      try {
-        await graphqlClient.mutate({ mutation: USER_DELETE_USER_2308, variables });
-      } catch (error) {
-        if (openSignInIfNeeded(error)) throw error;
+  /** Resolves after the account has been deleted. `onRefused` runs if the server refuses with a reason, such as a trade. */
+  async onUserUpdateDeviceWithDeleteUser(onDeleted?: () => unknown, onRefused?: () => void) {
+    const variables = await describeDevice();
+    try {
+      await graphqlClient.mutate({ mutation: USER_DELETE_USER_2308, variables });
+    } catch (error) {
+      sendError(EnumResolverName.userDeleteUser2308, error);
+      if (!isOutcomeUnknown(error) || !(await isAccountGone())) {
+        if (openSignInIfNeeded(error)) return;
         if (readServerError(error).title) onRefused?.();
         else showRequestFailedToast();
-        throw error;
+        return;
       }
-      onDeleted?.();
-    }),
+    }
+    await onDeleted?.();
+  },
 };
 
 /** Returns functions that report to the server who uses this phone. Call them when that changes. */

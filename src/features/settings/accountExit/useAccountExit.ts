@@ -14,7 +14,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { CertificationAtom } from "@/state/user/certification";
 import { loadingOff, loadingOn } from "@/state/user/session";
 import { ask } from "@/ui/overlay/popup/ask";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { type ClosePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -29,7 +29,7 @@ export function useAccountExit() {
   const report = (error: unknown) => trackErrorBase({ error });
   const resetToHome = useResetToHome();
 
-  const [signOut] = useSendOnce(async () => {
+  const [signOut] = useSendOnce(async (closeQuestion: ClosePopup) => {
     loadingOn();
     try {
       await cancelPaymentsAtSignOut();
@@ -40,7 +40,7 @@ export function useAccountExit() {
         clearUserData().catch(report);
         resetToHome();
       }
-      closePopup();
+      closeQuestion();
       // This returns no user, which turns off marketing pushes.
       getUser().catch(report);
     } catch (error) {
@@ -52,20 +52,20 @@ export function useAccountExit() {
 
   /** Removes all data of the deleted account, even if one of the steps fails. */
   async function clearAccountData() {
-    loadingOn();
     await logout();
     await retire();
     await clearUserData().catch(report);
     setCertificationStep(1);
     VeskStorage.delete(VeskStorageIds.CompletedSignUp);
     resetToHome();
-    loadingOff();
   }
 
-  function deleteAccount() {
-    onUserUpdateDeviceWithDeleteUser(clearAccountData, () =>
+  async function deleteAccount() {
+    loadingOn();
+    await onUserUpdateDeviceWithDeleteUser(clearAccountData, () =>
       showMessagePopup("진행중인 거래가 있습니다.", "진행중인 거래의 정산이 완료된 후\n다시 시도해주세요."),
     ).catch(report);
+    loadingOff();
   }
 
   function askToSignOut() {
@@ -88,7 +88,7 @@ export function useAccountExit() {
       title: "정말로 탈퇴하시겠어요?",
       text: "탈퇴 시 모든 데이터가 삭제되며\n 복구할 수 없습니다.",
     };
-    if (await ask(question, "confirm")) deleteAccount();
+    if (await ask(question, "confirm")) await deleteAccount();
   });
 
   return { askToSignOut, askToDeleteAccount };

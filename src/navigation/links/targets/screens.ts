@@ -88,7 +88,7 @@ export const inviteCode: Target = ({ path }, { navigate }) => {
 
 /** Opens the sell tab if the rejected item belongs to the user, otherwise Home. Asks visitors to sign in. */
 export const goToItemDraftsByRejected: Target = async (link, app) => {
-  if (!userVar()?.id) askToSignIn(() => app.navigate("StackSell"));
+  if (!userVar()?.id) return askToSignIn(() => app.navigate("StackSell"));
   const isStillInFront = app.watchScreen();
   const found = await graphqlClient
     .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: getSegment(link, 2) }, fetchPolicy: "network-only" })

@@ -40,11 +40,11 @@ export function overHome(target: Target): Target {
   };
 }
 
-export const customerChat: Target = () => openCustomerChat();
+export const customerChat: Target = (_link, { watchScreen }) => openCustomerChat(watchScreen());
 
 export const inquiry: Target = (_link, app) => {
   goToHome(app);
-  return openCustomerChat();
+  return openCustomerChat(app.watchScreen());
 };
 
 export const promotion: Target = (link, app) => {

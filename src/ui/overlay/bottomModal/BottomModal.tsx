@@ -1,8 +1,9 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useMemo } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { watchScreen } from "@/routes/watchScreen";
+import { doNothing } from "@/state/doNothing";
 import {
   bottomModalVar,
   type EnumBottomModalCategory,
@@ -42,6 +43,9 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
   const { progress, animateOut } = useLayerAnimation(category === "InviteCode" ? INVITE_CODE_SLIDE_MS : SLIDE_MS);
 
   const isMounted = useIsMounted();
+  // The follow-up runs when the sheet is no longer a layer, so that it can watch what is in front.
+  const runWhenUnmounted = useRef(doNothing);
+  useEffect(() => () => runWhenUnmounted.current(), []);
   const navigation = useNavigation();
 
   const actions = useMemo(() => {
@@ -50,9 +54,8 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
       if (!isMounted()) return;
       isBottomModalClosingVar(true);
       animateOut(() => {
+        runWhenUnmounted.current = () => showSpinnerUntilDone(followUp?.(), watchScreen(navigation));
         handleCloseBottomModal();
-        const isStillInFront = watchScreen(navigation);
-        showSpinnerUntilDone(followUp?.(), isStillInFront);
       });
     };
     return { closeThen, close: () => closeThen() };

@@ -15,10 +15,11 @@ export function useWatchScreen() {
 
   return useCallback(() => {
     const isSameScreen = watchScreen(navigation);
+    const openSheet = ownLayer && isLayerOpen(ownLayer) ? ownLayer : undefined;
     const layers = new Set(getVisibleLayers());
     return () =>
       isSameScreen() &&
-      (!ownLayer || isLayerOpen(ownLayer)) &&
+      (!openSheet || isLayerOpen(openSheet)) &&
       getVisibleLayers().every((layer) => layers.has(layer) || layer.isSpinner);
   }, [navigation, ownLayer]);
 }
