@@ -134,7 +134,7 @@ const links: [link: string, landing: string, visitor?: string][] = [
   ["messages", "ScreenChatRoomList", ASKS],
   ["inquery?currentScreen=true", "ScreenHome + customer chat"],
   ["lucky-draw-campaign/LD1", "ScreenLuckyDrawLanding {params:{luckDrawId:LD1}}"],
-  ["rejected-items/IT1", "ScreenHome", "ScreenHome + Login"],
+  ["rejected-items/IT1", "ScreenHome", `${START} + Login`],
   [`purchases/${order.id}`, `ScreenBuyInfo {purchaseId:${order.id}}`, START],
   [`users/${SELLER_ID}`, `ScreenSeller {id:${SELLER_ID},seller:${SELLER_ID}}`],
   ["contents-web/12/comments", "ScreenCommonWebView {path:/web/contents/12}"],

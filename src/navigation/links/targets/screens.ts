@@ -86,7 +86,7 @@ export const inviteCode: Target = ({ path }, { navigate }) => {
   openAfterTransition(() => handleOpenBottomModal("InviteCode"), 500);
 };
 
-/** Opens the sell tab if the rejected item belongs to the user, otherwise Home. Asks visitors to sign in. */
+/** Opens the sell tab if the rejected item belongs to the user, otherwise Home. Visitors sign in first. */
 export const goToItemDraftsByRejected: Target = async (link, app) => {
   if (!userVar()?.id) return askToSignIn(() => app.navigate("StackSell"));
   const isStillInFront = app.watchScreen();

@@ -1,0 +1,101 @@
+import type { Page } from "@playwright/test";
+import { BAG, readPurchase, tapOption } from "./support/buying";
+import { expect, type Operator, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { outlastTimers } from "./support/gestures";
+import { button, expectTab, heading, radio, tab } from "./support/locators";
+import { holdAnswers } from "./support/requests";
+import { answerSignIn, NEWCOMER } from "./support/signIn";
+import { expectToast } from "./support/toasts";
+
+interface LateAnswer {
+  role?: Parameters<Operator["openSession"]>[0];
+  /** The operation whose answer is held back. */
+  operation: string;
+  ask: (page: Page) => Promise<unknown>;
+  /** What the user does before the answer arrives. Default: follows a link to the settings. */
+  goOn?: (page: Page) => Promise<unknown>;
+  isThere?: (page: Page) => Promise<unknown>;
+  toast?: string;
+}
+
+const openSettings = (page: Page) => followLink(page, "vesk://my-page/settings");
+const areSettingsInFront = (page: Page) => expect(heading(page, "사용자 설정")).toBeInViewport();
+
+const lateAnswers: Record<string, LateAnswer> = {
+  "the entry in a lucky draw": {
+    role: "newcomer",
+    operation: "userParticipateLuckyDrawCampaign",
+    async ask(page) {
+      await openLink(page, "vesk://lucky-draw-campaign");
+      await button(page, "응모하기").tap();
+    },
+    toast: "응모가 완료되었습니다.",
+  },
+  "the check-in": {
+    role: "buyer",
+    operation: "userParticipateAttendanceCampaign",
+    async ask(page) {
+      await openLink(page, "vesk://attendance-campaigns/AC0000000001");
+      await button(page, "출석 체크하기").tap();
+    },
+    toast: "3일차 출석체크 완료",
+  },
+  "the purchase of an item": {
+    role: "buyer",
+    operation: "buyerCreatePurchase",
+    async ask(page) {
+      await openLink(page, `vesk://items/${BAG}`);
+      await button(page, "구매하기").tap();
+    },
+  },
+  "the sign-in": {
+    operation: "SignIn",
+    async ask(page) {
+      await page.goto("/");
+      await tab(page, "나의베스크").tap();
+      await button(page, "네이버로 시작하기").tap();
+      await answerSignIn(page, NEWCOMER);
+    },
+    goOn: (page) => button(page, "닫기").last().tap(),
+    isThere: (page) => expectTab(page, "홈"),
+  },
+};
+
+for (const [name, row] of Object.entries(lateAnswers)) {
+  const { role, operation, ask, goOn = openSettings, isThere = areSettingsInFront, toast } = row;
+  test(`a late answer to ${name} opens nothing over another page`, async ({ page, signInAs }) => {
+    if (role) await signInAs(role);
+    const { count, release } = await holdAnswers(page, operation);
+    await ask(page);
+    await expect.poll(count).toBeGreaterThan(0);
+    await goOn(page);
+    await isThere(page);
+
+    release();
+    if (toast) await expectToast(page, toast);
+    await outlastTimers(page, 1000);
+    await isThere(page);
+    await expect(page.getByRole("dialog").filter({ visible: true })).toHaveCount(0);
+  });
+}
+
+test("of two order types the last one counts, although the answer to the first one arrives later", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openLink(page, `vesk://items/${BAG}`);
+  await button(page, "구매하기").tap();
+  await tapOption(radio(page, /정품 ?검수/));
+  const { count, release } = await holdAnswers(page, "buyerUpdatePurchaseTransactionType", 1);
+  await button(page, "다음").tap();
+  await expect.poll(count).toBe(1);
+  await tapOption(radio(page, /일반거래/));
+  // The button ignores double taps.
+  await outlastTimers(page, 1000);
+  await button(page, "다음").tap();
+  release();
+  await expect(heading(page, "결제방법")).toBeVisible();
+  expect(await readPurchase(page, BAG)).toMatchObject({ transactionType: "DELIVERY" });
+});
