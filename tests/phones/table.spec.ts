@@ -22,12 +22,16 @@ function copyParams(params: unknown, scene: Scene): unknown {
   return app.Object.fromEntries(Object.entries(params).map(([name, value]) => [name, copyParams(value, scene)]));
 }
 
-async function open({ kind, name, row }: Entry, scene: Scene) {
+async function open(entry: Entry, scene: Scene) {
+  const below = routeBelow(entry.row);
+  if (below) await open(below, scene);
+  await openAbove(entry, scene);
+}
+
+/** Opens a route or sheet while the route in `openedFrom` is in front. */
+async function openAbove({ kind, name, row }: Entry, scene: Scene) {
   const { phone } = scene;
   const host = hosts[kind];
-  const below = routeBelow(row);
-  if (below) await open(below, scene);
-
   // Views below a sheet do not count for `shows`.
   const beneath = new Set(kind === "routes" ? [] : phone.views.map(({ tag }) => tag));
   await row.prepare?.(scene);
@@ -40,6 +44,46 @@ async function open({ kind, name, row }: Entry, scene: Scene) {
   await phone.waitUntil(() => host.isOpen(phone, name as never), `${name} to open`);
   await phone.find(typeof row.shows === "function" ? row.shows(scene) : row.shows, ({ tag }) => !beneath.has(tag));
   await phone.wait();
+}
+
+/** Returns everything that covers the page, the top one last. */
+const getLayers = (phone: Phone) =>
+  phone.module<typeof import("@/ui/overlay/layer/layers")>("@/ui/overlay/layer/layers").getVisibleLayers();
+
+/** Checks that one press of the back key closes what is on top and nothing else, or does what the row says. */
+async function expectBackKeyClosesTop(entry: Entry, scene: Scene) {
+  const { kind, name, row } = entry;
+  const { phone } = scene;
+  const { asks, explains, doesNothingBecause, isNotTriedBecause } = row.backKey ?? {};
+  if (isNotTriedBecause) return;
+
+  const getFront = () => ({ route: phone.navigation.getCurrentRoute()?.key, layers: getLayers(phone) });
+  const isOpen = () => hosts[kind].isOpen(phone, name as never);
+  let { route, layers } = getFront();
+  // Some routes open with a guide above them.
+  if (kind === "routes" && layers.length > 0) {
+    await phone.pressBack();
+    layers = layers.slice(0, -1);
+    expect(getFront()).toEqual({ route, layers });
+  }
+
+  await phone.pressBack();
+  if (asks || explains) {
+    await phone.find(asks ?? explains ?? "");
+    await phone.pressBack();
+  }
+  if (asks || doesNothingBecause) {
+    expect(isOpen()).toBe(true);
+    expect(getFront()).toEqual({ route, layers });
+    return;
+  }
+  expect(isOpen()).toBe(false);
+  expect(getLayers(phone)).toEqual(layers.slice(0, -1));
+  if (layers.length > 0) expect(getFront().route).toBe(route);
+  else expect(hosts.routes.isOpen(phone, (row.openedFrom ?? "ScreenHome") as never)).toBe(true);
+
+  const { tapsAgain } = row;
+  await openAbove({ ...entry, row: tapsAgain ? { ...row, prepare: undefined, taps: tapsAgain } : row }, scene);
 }
 
 /** Opens another screen above this one, and checks that this one runs no more timers. */
@@ -59,6 +103,7 @@ for (const entry of table) {
     await scene.phone.waitUntilStarted();
     await open(entry, scene);
     expectFullHeight(scene.phone, entry);
+    if (scene.phone.isAndroid) await expectBackKeyClosesTop(entry, scene);
     await entry.row.interact?.(scene);
     if (entry.kind === "routes" && scene.phone.isAndroid) await expectNoHiddenTimers(scene.phone);
   });

@@ -14,6 +14,15 @@ export interface Scene {
   phone: Phone;
 }
 
+/** What Android's back key does, if it does not just close the route or sheet. */
+interface BackKeyResult {
+  asks?: TextQuery;
+  /** The message that is shown after the route has closed. */
+  explains?: TextQuery;
+  doesNothingBecause?: string;
+  isNotTriedBecause?: string;
+}
+
 /** How to open a route or a sheet, and what it must show. The members take effect in this order. */
 export interface Row<Params = unknown> {
   /** The signed-in user. Default: that of the row in `openedFrom`, otherwise the buyer. */
@@ -29,6 +38,10 @@ export interface Row<Params = unknown> {
   /** The parameters of the route or sheet. */
   params?: Params | ((scene: Scene) => Params);
   shows: TextQuery | ((scene: Scene) => TextQuery);
+  /** Default: the back key closes this and nothing else. */
+  backKey?: BackKeyResult;
+  /** The taps that open it again after the back key has closed it. Default: the same steps as before. */
+  tapsAgain?: TextQuery[];
   /** Further actions to test, such as gestures, the keyboard or messages of a web page. */
   interact?: (scene: Scene) => Promise<unknown>;
 }

@@ -78,36 +78,52 @@ async function swipeToNextCard({ phone }: Scene) {
 
 export const rows: Rows = {
   routes: {
-    ScreenPurchase: { prepare: openCheckout, taps: [], shows: TOTAL, interact: swipeToNextCard },
-    ScreenPurchaseIamport: {
+    ScreenPurchase: {
       prepare: openCheckout,
+      taps: [],
+      shows: TOTAL,
+      backKey: { asks: "구매를 취소하시겠어요?" },
+      interact: swipeToNextCard,
+    },
+    ScreenPurchaseIamport: {
+      openedFrom: "ScreenPurchase",
       taps: getPaymentTaps("일반결제"),
       shows: /IMP.request_pay/,
+      backKey: { asks: "구매를 취소하시겠어요?" },
       interact: payAtAgency,
     },
     ScreenTossQuickTransfer: {
-      prepare: openCheckout,
+      openedFrom: "ScreenPurchase",
       taps: getPaymentTaps("퀵계좌이체"),
       shows: /toss\/quick-transfer/,
+      backKey: { explains: "퀵계좌이체가 취소되었습니다." },
+      tapsAgain: ["안전 결제하기"],
       interact: transferThroughBank,
     },
     ScreenPurchaseSplitCheck: {
-      prepare: openCheckout,
+      openedFrom: "ScreenPurchase",
       taps: getPaymentTaps("베스크페이 분할결제"),
       shows: /입력 가능 금액/,
+      tapsAgain: ["안전 결제하기"],
       interact: splitInTwo,
     },
     ScreenPurchaseComplete: {
-      prepare: openCheckout,
+      openedFrom: "ScreenPurchase",
       taps: [...getPaymentTaps(), "바로 결제하기"],
       shows: "구매정보 상세보기",
+      backKey: { doesNothingBecause: "the purchase cannot be undone here" },
     },
     ScreenPurchaseBrandPay: { shows: /toss\/accountorcard\/\w+/ },
     ScreenWebViewPayments: { params: { url: "https://pay.example/terms", title: "이용약관" }, shows: "이용약관" },
   },
   bottomModals: {
-    PurchaseBrandPay: { prepare: openCheckout, taps: getPaymentTaps(), shows: "결제할 내역을 확인해주세요." },
-    NoAuth: { prepare: openCheckout, shows: "결제할 내역을 확인해주세요." },
+    PurchaseBrandPay: {
+      openedFrom: "ScreenPurchase",
+      taps: getPaymentTaps(),
+      shows: "결제할 내역을 확인해주세요.",
+      tapsAgain: ["안전 결제하기"],
+    },
+    NoAuth: { openedFrom: "ScreenPurchase", shows: "결제할 내역을 확인해주세요." },
     PaymentTerms: { as: "newcomer", shows: "전자금융거래 이용약관" },
     CertifiedAccount: { as: "newcomer", shows: "동의 후 계속" },
     PersonalCodeInfo: { shows: "개인통관고유부호 수집 안내" },

@@ -2,11 +2,17 @@ import type { Rows } from "../table";
 
 const PRICE = /^[\d,]+원$/;
 
+const firstScreen = { backKey: { doesNothingBecause: "a second press closes the app" } };
+
 export const rows: Rows = {
   routes: {
-    NavigatorStackTabWrapper: { as: "visitor", shows: "지금 많이 보는 상품" },
-    NavigatorTabMain: { as: "newcomer", shows: "홈" },
-    ScreenHome: { shows: PRICE, interact: ({ phone }) => phone.scroll("지금 많이 보는 상품") },
+    NavigatorStackTabWrapper: { as: "visitor", shows: "지금 많이 보는 상품", ...firstScreen },
+    NavigatorTabMain: { as: "newcomer", shows: "홈", ...firstScreen },
+    ScreenHome: {
+      shows: PRICE,
+      ...firstScreen,
+      interact: ({ phone }) => phone.scroll("지금 많이 보는 상품"),
+    },
     ScreenStandAlone: { params: { deckId: "DK0000000101" }, shows: PRICE },
     ScreenPopupstoreList: { params: { listKey: "popup", listId: "CS0000000001" }, shows: PRICE },
     ScreenErrorLoading: {
@@ -19,6 +25,7 @@ export const rows: Rows = {
         });
       },
       shows: "점검 중입니다",
+      backKey: { doesNothingBecause: "the shop is closed" },
     },
   },
   wholePopups: { PopupFront: { params: { imageUrl: "banner.jpg", closeBtn: "닫기" }, shows: "자세히 보기" } },

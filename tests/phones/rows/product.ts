@@ -34,6 +34,7 @@ export const rows: Rows = {
           .module<typeof import("@/ui/overlay/dropdown/dropdown")>("@/ui/overlay/dropdown/dropdown")
           .handleOpenDropdown(phone.device.copyToApp([{ label: "신한은행" }])),
       shows: "신한은행",
+      backKey: { isNotTriedBecause: "no screen opens it, and the same options are also open in their own sheet" },
     },
   },
   stackedSheets: {

@@ -15,6 +15,7 @@ export const rows: Rows = {
       },
       taps: ["상품 등급"],
       shows: "상태 최상",
+      tapsAgain: ["상품 등급"],
     },
   },
 };

@@ -77,7 +77,13 @@ async function registerHome(scene: Scene) {
 
 export const rows: Rows = {
   routes: {
-    ScreenSignUpFront: { as: "visitor", params: { loginType: "naver" }, shows: "전체동의", interact: signUp },
+    ScreenSignUpFront: {
+      as: "visitor",
+      params: { loginType: "naver" },
+      shows: "전체동의",
+      backKey: { doesNothingBecause: "the sign-in would be lost" },
+      interact: signUp,
+    },
     ScreenCertification: { as: "newcomer", arrange: passFraudCheck, shows: /계좌에 등록된 이름이/ },
     ScreenSellTossPage: {
       openedFrom: "ScreenCertification",
@@ -86,6 +92,7 @@ export const rows: Rows = {
         await phone.find("전자금융거래 이용약관");
       },
       taps: ["모두 동의 후 계속"],
+      tapsAgain: ["이어서 인증 받기"],
       shows: /toss\/account\/\w+/,
       interact: leaveHalfWay,
     },

@@ -16,8 +16,10 @@ export const rows: Rows = {
       openedFrom: "ScreenMoment",
       taps: ["글쓰기"],
       shows: "자를 영역",
+      backKey: { asks: "글 작성을 취소하시겠습니까?" },
       async interact({ phone, shop, me }) {
-        await closeGuide(phone);
+        // On Android, the back key has closed the guide.
+        if (!phone.isAndroid) await closeGuide(phone);
         const title = await phone.bottomOf("최신항목");
         await phone.tap("최신항목");
         // The title stays in the same position in the list of albums.
@@ -44,7 +46,13 @@ export const rows: Rows = {
         expect(post).toMatchObject({ authorId: me, wornItems: [{ lineupName: "북토트" }] });
       },
     },
-    ScreenMomentRegistration: { openedFrom: "ScreenMoment", shows: "착용 아이템" },
+    ScreenMomentRegistration: {
+      openedFrom: "ScreenMomentImageGallery",
+      prepare: ({ phone }) => closeGuide(phone),
+      taps: ["다음"],
+      shows: "착용 아이템",
+      tapsAgain: ["다음"],
+    },
     ScreenReviewForm: {
       prepare({ phone }) {
         const review = phone.module<typeof import("@/state/writing/reviewPost")>("@/state/writing/reviewPost");
@@ -52,6 +60,7 @@ export const rows: Rows = {
       },
       params: { mode: "write" },
       shows: "보이백 스몰",
+      backKey: { asks: "리뷰 작성을 취소하시겠어요?" },
       async interact({ phone }) {
         await (phone.isAndroid ? phone.pressBack() : phone.tap("뒤로 가기"));
         await phone.tap("작성 취소");
@@ -63,7 +72,8 @@ export const rows: Rows = {
       taps: ["사진 추가"],
       shows: "자를 영역",
       async interact({ phone }) {
-        await closeGuide(phone);
+        // On Android, the back key has closed the guide.
+        if (!phone.isAndroid) await closeGuide(phone);
         await phone.tap("다음");
         await phone.find("사진 1 삭제");
       },

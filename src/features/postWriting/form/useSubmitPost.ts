@@ -7,12 +7,12 @@ import { NeedMainBrandScroll } from "@/features/community/filter/brand/useMoment
 import { resetPostSearchFilter } from "@/features/community/filter/postSearchFilter";
 import { publishPost } from "@/features/community/service/publishPost";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
-import { useOpenPost } from "@/features/community/useOpenPost";
 import { upsertPostArgsOf } from "@/features/postWriting/form/upsertPostArgs";
 import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
 import { finishWork } from "@/navigation/unfinished/openWork";
 import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import { hideKeyboard } from "@/platform/keyboard";
+import { linkNavigator } from "@/routes/linkNavigator";
 import { needMyPostsRefresh, needPostsRefresh } from "@/state/messages/community";
 import { selectMomentImageList, store } from "@/state/store";
 import { MomentRegistrationContent, PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
@@ -26,7 +26,6 @@ const { ScreenMoment, ScreenMy, ScreenMomentDetail } = EnumScreenNames;
 export function useSubmitPost(postId?: string) {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
-  const openPost = useOpenPost();
   // A new post has two screens to close: the text and the gallery below it.
   const closeForm = useCloseScreen(postId ? 0 : 1);
   const { getLatestMomentListName, gotoLatestMomentList } = useLatestMomentListHooks();
@@ -41,7 +40,7 @@ export function useSubmitPost(postId?: string) {
 
   function showNewPost(id: string) {
     gotoLatestMomentList();
-    openPost({ postId: id, goToComment: false, registered: true });
+    linkNavigator(navigation).push(ScreenMomentDetail, { postId: id, goToComment: false, registered: true });
   }
 
   /** Replaces this screen, and the old version of the post below it. */
