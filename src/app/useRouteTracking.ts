@@ -1,5 +1,6 @@
 import type { NavigationContainerRef } from "@react-navigation/native";
 import { type RefObject, useCallback, useRef } from "react";
+import { checkServersNow } from "@/api/recovery";
 import { logScreenView } from "@/platform/analytics";
 import { startViewTracking } from "@/platform/monitoring";
 import { isShowBottomTab, useSetBottomTabVisible, useSetCurrentRoute } from "@/routes/currentRoute";
@@ -29,6 +30,7 @@ export function useRouteTracking(container: RefObject<NavigationContainerRef<Scr
   }, [container, applyCurrentRoute]);
 
   const onStateChange = useCallback(async () => {
+    checkServersNow();
     const name = container.current?.getCurrentRoute()?.name;
     if (isLogging.current || !name || name === appliedName.current) return;
     isLogging.current = true;

@@ -1,23 +1,10 @@
 import { makeVar } from "@apollo/client/cache";
+import { createSignal } from "./createSignal";
 import { VeskStorage, VeskStorageIds } from "./storage";
 
 const { AccessToken, UserInfo, SellerCertifiedDone } = VeskStorageIds;
 
 const resetCallbacks: (() => void)[] = [];
-
-function createSignal() {
-  const listeners = new Set<() => void>();
-  function subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  }
-  function notify() {
-    for (const listener of listeners) listener();
-  }
-  return { subscribe, notify };
-}
 
 const signOutSignal = createSignal();
 const sessionContinuedSignal = createSignal();

@@ -1,7 +1,8 @@
 import type { ComponentType } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import * as illustrations from "@/assets/images/illustrations";
-import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { doNothing } from "@/state/doNothing";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { InitialMark } from "@/ui/picture/InitialMark";
 
 export function IllustrationChapter() {
@@ -15,7 +16,7 @@ export function IllustrationChapter() {
       ))}
       <InitialMark name="신한" color="#0046FF" />
       <InitialMark name="카카오" color="#C09752" isRound />
-      <ListFooterLoading />
+      <NextPageFooter isLoadingMore hasNextPageFailed={false} loadMore={doNothing} />
     </View>
   );
 }

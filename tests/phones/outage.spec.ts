@@ -1,6 +1,8 @@
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
+import type { Operator } from "./native/device";
 import { getUserId } from "./operator";
+import type { Phone } from "./Phone";
 import { getPaymentTaps, openCheckout } from "./rows/checkout";
 import { table } from "./table";
 
@@ -24,8 +26,21 @@ const NAMES = [
 const FAILURE = /불러오지 못했습니다/;
 const EXPECTED_FAULT = /^(Refused|Sent to monitoring: (?!message: failed to draw))/;
 
+/** Refuses all requests until the steps are done. */
+async function duringOutage({ address }: Operator, steps: () => Promise<unknown>) {
+  const network = `${address}/operator/network`;
+  await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500 }) });
+  try {
+    await steps();
+  } finally {
+    await fetch(network, { method: "DELETE" });
+  }
+}
+
+const unexpectedFaults = ({ device }: Phone) => device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault));
+
 for (const name of NAMES) {
-  test(`${name} shows an error if it fails to load, and can be retried @android`, async ({
+  test(`${name} shows an error if it fails to load, and loads when the server is back @android`, async ({
     launch,
     operator,
     shop,
@@ -40,21 +55,55 @@ for (const name of NAMES) {
     const params = typeof row.params === "function" ? row.params(scene) : row.params;
     await phone.waitUntilStarted();
 
-    const network = `${operator.address}/operator/network`;
-    await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500 }) });
-    try {
+    await duringOutage(operator, async () => {
       hosts[kind].open(phone, name as never, phone.device.copyToApp(params) as never);
       await phone.find(FAILURE);
-    } finally {
-      await fetch(network, { method: "DELETE" });
-    }
+    });
 
-    await phone.tap("다시 시도");
     await phone.find(typeof row.shows === "function" ? row.shows(scene) : row.shows);
     await phone.waitUntilGone(FAILURE);
-    expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
+    expect(unexpectedFaults(phone)).toEqual([]);
   });
 }
+
+test("after a start without answers, every place is whole without a restart @android", async ({ launch, operator }) => {
+  const phone = launch("buyer");
+  await duringOutage(operator, async () => {
+    await phone.waitUntilStarted();
+    hosts.routes.open(phone, "ScreenMy" as never, undefined);
+    await phone.wait(3000);
+  });
+  for (const part of ["12,000 P", "이벤트 배너", /후 자동 구매확정/]) await phone.find(part);
+  await phone.tap("홈");
+  await phone.find(/^[\d,]+원$/);
+
+  await phone.tap("검색");
+  await phone.find("가방");
+  hosts.routes.open(phone, "StackForMoment" as never, undefined);
+  for (const part of ["카테고리", "가방"]) await phone.tap(part);
+  hosts.routes.open(
+    phone,
+    "ScreenSeller" as never,
+    phone.device.copyToApp({ seller: { id: "UR0000000002" } }) as never,
+  );
+  await phone.find("새상품 알림");
+  expect(unexpectedFaults(phone)).toEqual([]);
+});
+
+test("while the server is down for a minute, the open app sends few requests @android", async ({
+  launch,
+  operator,
+}) => {
+  const phone = launch("buyer");
+  await duringOutage(operator, async () => {
+    await phone.wait(5000);
+    phone.device.faults.splice(0);
+    await phone.wait(60_000);
+  });
+  const requests = phone.device.faults.splice(0).filter((fault) => fault.startsWith("Refused"));
+  expect(requests.length, requests.join("\n")).toBeLessThan(40);
+  console.log("COUNT", requests.length);
+});
 
 test("a payment page can be closed, and also the screen that waits for the payment @android", async ({ launch }) => {
   const phone = launch("buyer");

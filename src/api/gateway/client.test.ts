@@ -107,7 +107,8 @@ describe("after a failure", () => {
   ] as const)("%s is sent %i times in total (%s)", async (_, count, status, entry) => {
     replies = [{ status }];
     const error = await onGetApiDataSingle<OperationKey>(entry).catch((reason: unknown) => reason);
-    expect(received).toHaveLength(count);
+    // The client also pings the server, until it has recovered from an earlier test.
+    expect(received.filter(({ body }) => !body.includes("gatewayGetInstanceTime"))).toHaveLength(count);
     expect(mayHaveTakenEffect(error)).toBe(status !== 429);
   });
 

@@ -7,6 +7,7 @@ import {
   GatewayBatchResult,
   type GatewayBatchResult_Result,
 } from "@/api/protocol/gateway";
+import { watchServer } from "@/api/recovery";
 import { appConfig, buildSettings } from "@/config/appConfig";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { watchSession } from "@/session/watchSession";
@@ -62,11 +63,26 @@ api.interceptors.response.use(
   },
 );
 
+const waitForRecovery = watchServer(() =>
+  api.post("", { requests: [{ gatewayGetInstanceTime: {} }] }, { "axios-retry": { retries: 0 } }).catch((error) => {
+    if (mayHaveTakenEffect(error)) throw error;
+  }),
+);
+
 /**
  * Posts a batch. If the user has signed in or out before the response arrives, reads are sent again with the current
  * token. Writes fail, because their response belongs to the previous user.
  */
 export async function apis(entries: readonly BatchEntry[]): Promise<AxiosResponse<unknown>> {
+  try {
+    return await postBatch(entries);
+  } catch (error) {
+    if (areAllOfKind(["read"], entries) && mayHaveTakenEffect(error)) void waitForRecovery();
+    throw error;
+  }
+}
+
+async function postBatch(entries: readonly BatchEntry[]): Promise<AxiosResponse<unknown>> {
   const isSameSession = watchSession();
   const isRead = areAllOfKind(["read"], entries);
   const isRepeatable = areAllOfKind(["read", "repeatable"], entries);
@@ -75,7 +91,7 @@ export async function apis(entries: readonly BatchEntry[]): Promise<AxiosRespons
 
   const response = await api.post("", { requests: entries }, { "axios-retry": { retryCondition } });
   if (!isSameSession()) {
-    if (isRead) return apis(entries);
+    if (isRead) return postBatch(entries);
     throw new Error("The session changed before the gateway responded");
   }
 
@@ -137,7 +153,10 @@ export function requireAnswer<Key extends OperationKey>(
   operation: Key,
 ): NonNullable<GatewayBatchResult_Result[Key]> {
   const answer = result?.[operation];
-  if (!answer) throw new Error(`The gateway did not answer ${operation}`);
+  if (!answer) {
+    void waitForRecovery();
+    throw new Error(`The gateway did not answer ${operation}`);
+  }
   return answer;
 }
 

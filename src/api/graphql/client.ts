@@ -1,9 +1,11 @@
-import { ApolloClient, ApolloLink, HttpLink } from "@apollo/client";
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, gql, HttpLink } from "@apollo/client";
 import { SetContextLink } from "@apollo/client/link/context";
 import { Observable, tap } from "rxjs";
+import { isOutcomeUnknown } from "@/api/outcome";
+import { onRecovery, watchServer } from "@/api/recovery";
 import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
-import { onSessionContinued, onSignOut } from "@/session/signOut";
+import { onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
 import { inlineOwnFragments } from "./ownFragments";
 import { normalizeAnswerLink } from "./plainValues";
@@ -45,6 +47,36 @@ const evictAfterSignOutLink = new ApolloLink((operation, forward) => {
   );
 });
 
+async function ping(serviceName: ServiceName): Promise<void> {
+  try {
+    await graphqlClient.query({
+      query: gql`query Ping { __typename }`,
+      fetchPolicy: "no-cache",
+      context: { serviceName },
+    });
+  } catch (error) {
+    if (isOutcomeUnknown(error)) throw error;
+  }
+}
+
+const waitForRecovery: Partial<Record<ServiceName, () => void>> = {};
+
+/** When a service does not answer a query, waits until it is back. */
+const recoveryLink = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== "query") return forward(operation);
+  const { serviceName = "pd" } = operation.getContext();
+  waitForRecovery[serviceName] ??= watchServer(() => ping(serviceName));
+  const wait = waitForRecovery[serviceName];
+  return forward(operation).pipe(
+    tap({
+      error: wait,
+      next: (result) => {
+        if ("errors" in result && isOutcomeUnknown(new CombinedGraphQLErrors(result))) wait();
+      },
+    }),
+  );
+});
+
 const REQUEST_TIMEOUT_MS = 60_000;
 
 /** Needed because requests on Android have no timeout, and would block the screen and all queued requests. */
@@ -77,6 +109,7 @@ const graphqlClient = new ApolloClient({
   documentTransform: inlineOwnFragments,
   link: ApolloLink.from([
     evictAfterSignOutLink,
+    recoveryLink,
     refetchLateReadsLink,
     monitoringLink,
     authorisationLink,
@@ -87,7 +120,7 @@ const graphqlClient = new ApolloClient({
   ]),
 });
 
-onSessionContinued(() => {
+onRecovery(() => {
   for (const query of graphqlClient.getObservableQueries()) {
     if (query.getCurrentResult().error) query.refetch().catch(() => undefined);
   }

@@ -3,6 +3,7 @@ import { useSetUserProperties } from "@/analytics/userProperties";
 import { RootCommon } from "@/app/root/RootCommon";
 import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
 import { useFinalizePayments } from "@/app/root/useFinalizePayments";
+import { useServerChecks } from "@/app/root/useServerChecks";
 import { FCMCommon } from "@/features/notifications/FCMCommon";
 import { useRegisterFCM } from "@/features/session/useRegisterFCM";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
@@ -19,6 +20,7 @@ export function RootServices() {
   useRegisterFCM();
   useBrandPayAgreement();
   useFinalizePayments();
+  useServerChecks();
 
   return (
     <>

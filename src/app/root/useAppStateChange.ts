@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { onRecovery } from "@/api/recovery";
 import { onAppState } from "@/platform/appState";
 import { appStateVar } from "@/state/user/session";
 
@@ -6,7 +7,7 @@ interface Props {
   getNotiCount: () => Promise<void>;
 }
 
-/** Keeps `appStateVar` up to date, and reloads the unread count whenever the app becomes active. */
+/** Keeps `appStateVar` up to date, and reloads the unread count when the app becomes active and after an outage. */
 export function useAppStateChange({ getNotiCount }: Props) {
   useEffect(() => {
     const handleAppState = (state: string) => {
@@ -16,4 +17,5 @@ export function useAppStateChange({ getNotiCount }: Props) {
     handleAppState("active");
     return onAppState(handleAppState);
   }, [getNotiCount]);
+  useEffect(() => onRecovery(() => void getNotiCount()), [getNotiCount]);
 }

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
-import { onGetApiData } from "@/api/gateway/client";
-import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
+import { onGetApiData, requireAnswer } from "@/api/gateway/client";
 import {
   type DiscoveryListSortFilterRequest,
   DiscoveryListSortFilterRequest_DisplayType,
 } from "@/api/protocol/discovery";
-import { setFilterData } from "@/state/slices/filter";
+import { loadUntilDone } from "@/api/recovery";
+import { defaultFilterData, setFilterData } from "@/state/slices/filter";
 import { setSearchFilterOption } from "@/state/slices/interface";
 import { store } from "@/state/store";
 
@@ -16,11 +16,12 @@ export function onGetDiscoveryListSortFilter(discoveryListSortFilter: DiscoveryL
 async function loadSortOptions() {
   const { SEARCH_ITEM } = DiscoveryListSortFilterRequest_DisplayType;
   const { data } = await onGetDiscoveryListSortFilter({ displayType: SEARCH_ITEM });
-  const sortOptions = data.results[0]?.discoveryListSortFilter?.result ?? [];
+  const sortOptions = requireAnswer(data.results[0], "discoveryListSortFilter").result;
   if (sortOptions.length === 0) return;
 
   const defaultSort = sortOptions.findLast(({ isDefault }) => isDefault);
-  if (defaultSort) {
+  const hasChosen = store.getState().filterSlice.data.search?.order !== defaultFilterData.order;
+  if (defaultSort && !hasChosen) {
     const order = {
       buttonTitle: defaultSort.title,
       selectedOrderType: defaultSort.orderType,
@@ -34,7 +35,5 @@ async function loadSortOptions() {
 
 /** Loads the sort options of the search, which replace the built-in ones. */
 export function useGetFilterSort() {
-  useEffect(() => {
-    loadSortOptions().catch(sendErrorExceptApollo);
-  }, []);
+  useEffect(() => loadUntilDone(loadSortOptions), []);
 }

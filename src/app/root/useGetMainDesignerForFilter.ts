@@ -2,6 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { GET_MAIN_DESIGNERS } from "@/api/graphql/documents/designer";
+import { loadUntilDone } from "@/api/recovery";
 import { filterMainDesignerListVar } from "@/state/search/filterModals";
 
 async function loadMainDesigners() {
@@ -13,7 +14,5 @@ async function loadMainDesigners() {
 export function useGetMainDesignerForFilter() {
   const isEmpty = useReactiveVar(filterMainDesignerListVar).length === 0;
 
-  useEffect(() => {
-    if (isEmpty) loadMainDesigners().catch(() => undefined);
-  }, [isEmpty]);
+  useEffect(() => (isEmpty ? loadUntilDone(loadMainDesigners) : undefined), [isEmpty]);
 }

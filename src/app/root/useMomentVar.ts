@@ -1,10 +1,9 @@
 import { useEffect } from "react";
+import { loadUntilDone } from "@/api/recovery";
 import { loadMomentCatalogue } from "@/features/community/service/catalogue";
 
 /** Loads the filter options for the community's posts. */
 export function useMomentVar() {
-  useEffect(() => {
-    void loadMomentCatalogue();
-  }, []);
+  useEffect(() => loadUntilDone(loadMomentCatalogue), []);
   return {};
 }

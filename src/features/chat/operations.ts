@@ -7,12 +7,8 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 
-/** No retries here, because the gateway's client has retried already. */
-const noRetries = { networkMode: "always", retry: false } as const;
-
 function useChattingMutation<Key extends OperationKey>(operation: Key, message: string) {
   return useMutation({
-    ...noRetries,
     mutationFn: (request: RequestOf<Key>) => callGateway(operation, request),
     onError: (error) => trackErrorBase({ error, message }),
   });
@@ -33,7 +29,6 @@ export const useDeleteChattingRoomMutation = () =>
 
 export function useChattingRoomQuery(request: { resourceId: string }) {
   return useQuery({
-    ...noRetries,
     queryKey: queryKeys.chats.chatRoom(request),
     queryFn: () => callGateway("chattingGetChatRoomByResourceId", request),
   });
@@ -42,7 +37,6 @@ export function useChattingRoomQuery(request: { resourceId: string }) {
 /** Newest first. The server treats a fetch as entering the room. */
 export function useChattingListChats(request: { chatRoomIdx: number }) {
   return usePagedList({
-    ...noRetries,
     queryKey: queryKeys.chats.chats(request),
     fetchPage: (cursor?: CursorPageParam) => callGateway("chattingListChats", { ...request, ...cursor }),
     nextCursor: getNextCursorPageParam,
@@ -50,7 +44,7 @@ export function useChattingListChats(request: { chatRoomIdx: number }) {
     idOf: (chat) => chat.idx,
     // A fetch by a covered room would count as entering it.
     refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
+    meta: { isReloadedByScreen: true },
   });
 }
 
@@ -64,7 +58,6 @@ export const chatRoomsKey = queryKeys.chats.chatRooms(purchaseRooms);
 
 export function useChattingListChatRoomsQuery() {
   return usePagedList({
-    ...noRetries,
     queryKey: chatRoomsKey,
     fetchPage: (cursor?: CursorPageParam) => callGateway("chattingListChatRooms", { ...purchaseRooms, ...cursor }),
     nextCursor: getNextCursorPageParam,

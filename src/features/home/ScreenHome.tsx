@@ -13,16 +13,16 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 prefetchHomeDecks();
 
 export function ScreenHome() {
-  const { loopingPageDeck, pagerViewRef, isLoaded, showsFailure, retry, changeFocusedPage } = useScreenHome();
+  const { loopingPageDeck, pagerViewRef, isLoaded, hasFailed, retry, changeFocusedPage } = useScreenHome();
   const { width } = useWindowDimensions();
   useAndroidExitAppHandler();
 
   return (
     <VeskRootView>
       <HomeHeader />
-      {!showsFailure && <HomeMenuBar pagerViewRef={pagerViewRef} />}
-      {showsFailure && <HomeUnreachable onRetry={retry} />}
-      {!isLoaded && !showsFailure && <HomeLoading />}
+      {!hasFailed && <HomeMenuBar pagerViewRef={pagerViewRef} />}
+      {hasFailed && <HomeUnreachable onRetry={retry} />}
+      {!isLoaded && !hasFailed && <HomeLoading />}
       {isLoaded && (
         <PagedScroll ref={pagerViewRef} width={width} style={styles.pager} onScrollEnd={changeFocusedPage}>
           {loopingPageDeck.map((deck, index) => (

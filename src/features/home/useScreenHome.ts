@@ -1,14 +1,13 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useRef } from "react";
 import { DiscoveryListDecksForInitRequest_Type } from "@/api/protocol/discovery";
-import { useRetryUntilLoaded } from "@/features/home/useRetryUntilLoaded";
 import { onSignOut } from "@/session/signOut";
 import { isMainDeck, onInitDiscoveryListDecks, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { removeStackParams, setHomePagerViewCurrentFocusedPage } from "@/state/slices/interface";
 import { EnumThunkApiStatus, selectDiscoveryListDecks, useAppDispatch, useAppSelector } from "@/state/store";
 import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
 
-/** The pages of Home. A failed request is retried until it succeeds. */
+/** The pages of Home. */
 export function useScreenHome() {
   const dispatch = useAppDispatch();
   const pagerViewRef = useRef<PagedScrollHandle>(null);
@@ -20,11 +19,6 @@ export function useScreenHome() {
     [dispatch],
   );
   const isLoaded = data.decks.length > 0;
-  const showsFailure = useRetryUntilLoaded({
-    isLoaded,
-    hasFailed: status === EnumThunkApiStatus.Rejected,
-    retry,
-  });
 
   const changeFocusedPage = useCallback(
     (value: number) => void dispatch(setHomePagerViewCurrentFocusedPage({ value })),
@@ -50,7 +44,7 @@ export function useScreenHome() {
     loopingPageDeck,
     pagerViewRef,
     isLoaded,
-    showsFailure,
+    hasFailed: !isLoaded && status === EnumThunkApiStatus.Rejected,
     retry,
     changeFocusedPage,
   };

@@ -34,14 +34,14 @@ export function useScreenMy() {
   }, [logEvent]);
 
   useEffect(() => {
-    if (!hasDeadline) void loadDirectDescription();
+    if (!hasDeadline) loadDirectDescription();
   }, [hasDeadline]);
 
   // Each part of the page reloads itself while `refreshing` is true. The indicator does not wait for them.
   const [refreshing, onRefresh] = useRefreshing(async () => {
     await pause(REFRESH_MS);
     deadline.countDownRefetch();
-    void loadDirectDescription();
+    loadDirectDescription();
   });
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -39,7 +39,7 @@ export function useNotiBadge() {
       });
       await setBadgeCountFunc(activity + keyword + transaction + chat);
     } catch (error) {
-      await clearBadge();
+      await setBadgeCountFunc(0);
       trackErrorBase({ error, message: "Noti Count Error" });
     }
   }, []);

@@ -8,7 +8,7 @@ import { showAlert } from "@/platform/alert";
 import { cropPhoto } from "@/platform/photos";
 import type { SquareCrop } from "@/platform/photos/types";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
+import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 /** The target of an uploaded image. Images of reviews also use `Post`. */
 const ContentTargetTypeEnum = {
@@ -31,7 +31,9 @@ function isUploadResult(body: unknown): body is MomentUploadResult {
   return isRecord(body) && typeof body.imageId === "string" && typeof body.url === "string";
 }
 
-/** Crops a photo and uploads it to the community service. Shows an alert if the server refuses it. */
+const NOT_UPLOADED = "사진을 올리지 못했습니다. 네트워크 연결을 확인해 주세요.";
+
+/** Crops a photo and uploads it to the community service. Shows a message if the server refuses it or is not reached. */
 export async function uploadMomentImage(uri: string, crop: SquareCrop | undefined): Promise<MomentUploadResult> {
   const token = VeskStorage.getString(VeskStorageIds.AccessToken);
   if (!token) {
@@ -50,7 +52,10 @@ export async function uploadMomentImage(uri: string, crop: SquareCrop | undefine
   const reply = await postForm(
     { url: appConfig.PC_JPG_URL, form, headers: { Authorization: token } },
     momentRetryConfig,
-  );
+  ).catch((error) => {
+    handleOpenToastMessage(NOT_UPLOADED);
+    throw error;
+  });
 
   handleUploadStatus(reply.status, token);
   if (reply.status !== 201) {

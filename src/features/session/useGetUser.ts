@@ -1,8 +1,11 @@
 import { useCallback, useEffect } from "react";
+import { isOutcomeUnknown } from "@/api/outcome";
+import { loadUntilDone } from "@/api/recovery";
 import { getUserCompleteCallback, getUserErrorCallback } from "@/features/session/userFetch";
 import { useSetBrazeAndAppsFyler } from "@/features/session/useSetBrazeAndAppsFyler";
 import { useUserQuery } from "@/features/session/useUserQuery";
 import { loadingOff, loadingOn } from "@/state/user/session";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** Returns a function that fetches the signed-in user and updates the session. */
 export function useGetUser(onComplete?: () => void | Promise<void>, isLoadingShown = false) {
@@ -30,8 +33,9 @@ export function useGetUser(onComplete?: () => void | Promise<void>, isLoadingSho
 
 export function useUserGetUser() {
   const { getUser } = useGetUser();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, on mount
-  useEffect(() => {
-    void getUser();
-  }, []);
+  const load = useStableCallback(async () => {
+    const { error } = await getUser();
+    if (error && isOutcomeUnknown(error)) throw error;
+  });
+  useEffect(() => loadUntilDone(load), [load]);
 }

@@ -16,7 +16,7 @@ afterEach(() => void vi.useRealTimers());
 /** Shows a list whose requests are answered by the test. */
 function showList() {
   const requests: { requested: string; resolve: (page: Page) => void; reject: (error: Error) => void }[] = [];
-  const client = new QueryClient();
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   const shown = renderHook(
     () => {
       const [word, search] = useState("bag");
@@ -29,7 +29,6 @@ function showList() {
         nextCursor: getNextCursorPageParam,
         itemsOf: (page) => page.rows,
         idOf: (row) => row,
-        retry: false,
       });
       return { ...list, search };
     },

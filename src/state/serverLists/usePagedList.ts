@@ -11,15 +11,7 @@ import { useRefreshing } from "@/state/serverLists/useRefreshing";
 
 type CacheOptions<Page, Item, Cursor> = Pick<
   UseInfiniteQueryOptions<Page, Error, Loaded<Page, Item>, QueryKey, Cursor | undefined>,
-  | "enabled"
-  | "networkMode"
-  | "staleTime"
-  | "gcTime"
-  | "placeholderData"
-  | "retry"
-  | "refetchOnMount"
-  | "refetchOnWindowFocus"
-  | "refetchOnReconnect"
+  "enabled" | "meta" | "staleTime" | "gcTime" | "placeholderData" | "refetchOnMount" | "refetchOnWindowFocus"
 >;
 
 interface Paging<Page, Item, Cursor> {
@@ -77,6 +69,8 @@ export function usePagedList<Page, Item, Cursor>(
     /** True until the first response or failure. */
     isLoading: query.isPending,
     isLoadingMore: query.isFetchingNextPage,
+    /** True when the next page failed. `loadMore` requests it again. */
+    hasNextPageFailed: query.isFetchNextPageError,
     /** True during any request of the list. */
     isFetching: query.isFetching,
     /** True when the server has returned no items. */

@@ -56,8 +56,14 @@ const cases: [what: string, steps: string, list: string][] = [
   ["a next page loading", "first A, answer A a>t, next B", "a |t MoreLoading"],
   ["a next page", "first A, answer A a>t, next B, answer B b>u", "a b |u Fulfilled"],
   ["the last page", "first A, answer A a>t, next B, answer B b", "a b | Fulfilled end"],
-  ["a next page without a result", "first A, answer A a>t, next B, answer B -", "a |t Rejected end (something wrong)"],
-  ["a next page that failed", "first A, answer A a>t, next B, answer B !", "a |t Rejected end (no network)"],
+  ["a next page without a result", "first A, answer A a>t, next B, answer B -", "a |t Rejected (something wrong)"],
+  ["a next page that failed", "first A, answer A a>t, next B, answer B !", "a |t Rejected (no network)"],
+
+  [
+    "a next page after a failure",
+    "first A, answer A a>t, next B, answer B !, next C, answer C c",
+    "a c | Fulfilled end",
+  ],
 
   ["a late first page", "first A, first B, answer B b>t, answer A a>s", "b |t Fulfilled"],
   ["a late first page before the latest one", "first A, first B, answer A a>s", "| Pending"],

@@ -23,6 +23,15 @@ export function clearList({ status, latestRequestId }: PagedItemListState<Search
   return { ...emptyItemList, latestRequestId: status === "Pending" ? latestRequestId : null };
 }
 
+/** False after the last page and during a request. */
+export function canLoadMore({ status, limit }: Pick<PagedItemListState<Page>, "status" | "limit">): boolean {
+  return !limit && (status === "Fulfilled" || status === "Rejected");
+}
+
+export function hasNextPageFailed(list: Pick<PagedItemListState<Page>, "status" | "limit">): boolean {
+  return list.status === "Rejected" && canLoadMore(list);
+}
+
 /** True when the list's count came from the server. It stays known when only a later page has failed. */
 export function isCountKnown({ status, data }: Pick<PagedItemListState<Page>, "status" | "data">): boolean {
   return status !== "Pending" && (status !== "Rejected" || data.items.length > 0);
@@ -50,11 +59,11 @@ export function withPages<P extends Page>(
     if (first.rejected.match(action)) {
       return action.payload === "late"
         ? state
-        : { ...state, ...rejectedState(action.error.message), data: initialState.data };
+        : { ...state, ...failed(action.error.message), data: initialState.data, limit: true };
     }
     if (first.fulfilled.match(action)) {
       const page = action.payload;
-      if (!page) return { ...state, ...rejectedState(NO_RESULT), data: initialState.data };
+      if (!page) return { ...state, ...failed(NO_RESULT), data: initialState.data, limit: true };
       return { ...state, status: "Fulfilled", error: null, data: page, limit: isLast(page, initialState.data) };
     }
 
@@ -63,14 +72,14 @@ export function withPages<P extends Page>(
       return isFirstLoading ? state : { ...state, status: "MoreLoading", latestRequestId: action.meta.requestId };
     }
     if (next?.rejected.match(action)) {
-      return action.payload === "late" ? state : { ...state, ...rejectedState(action.error.message) };
+      return action.payload === "late" ? state : { ...state, ...failed(action.error.message) };
     }
     if (next?.fulfilled.match(action)) {
       const page = action.payload;
-      if (!page) return { ...state, ...rejectedState(NO_RESULT) };
+      if (!page) return { ...state, ...failed(NO_RESULT) };
       const items = append(state.data.items, page.items);
       const data = { ...state.data, items, nextToken: page.nextToken };
-      return { ...state, status: "Fulfilled", data, limit: isLast(page, state.data) };
+      return { ...state, status: "Fulfilled", error: null, data, limit: isLast(page, state.data) };
     }
 
     return state;
@@ -80,6 +89,6 @@ export function withPages<P extends Page>(
 /** The error of a response without a result. */
 const NO_RESULT = "something wrong";
 
-function rejectedState(message: string | undefined) {
-  return { status: EnumThunkApiStatus.Rejected, error: message ?? "", limit: true };
+function failed(message = "") {
+  return { status: EnumThunkApiStatus.Rejected, error: message };
 }

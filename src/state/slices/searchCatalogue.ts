@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { onGetApiData } from "@/api/gateway/client";
+import { onGetApiData, requireAnswer } from "@/api/gateway/client";
 import {
   type DiscoveryListCategoriesRequest,
   DiscoveryListCategoriesRequest_UsageType,
@@ -25,7 +25,7 @@ export const onSetSearchCategoryList = createLoad({
   fetchData: async () => {
     const usageType = DiscoveryListCategoriesRequest_UsageType.ITEM_SEARCH_FILTER;
     const { data } = await onGetDiscoveryListCategories({ usageType });
-    return data.results[0]?.discoveryListCategories;
+    return requireAnswer(data.results[0], "discoveryListCategories");
   },
 });
 const categoryList = createSlice({

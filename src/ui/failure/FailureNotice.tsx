@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { onRecovery } from "@/api/recovery";
 import { allowSignInPrompt } from "@/session/signInPrompt";
-import { onSessionContinued } from "@/session/signOut";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
@@ -17,13 +17,10 @@ interface FailureNoticeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Shows an error message with a retry button. It also retries when the user signs in again after the session has
- * expired.
- */
+/** Shows an error message with a retry button. It also retries by itself when the server answers again. */
 export function FailureNotice({ message, onRetry, onBack, isInline, style }: FailureNoticeProps) {
   const retry = useStableCallback(() => onRetry?.());
-  useEffect(() => onSessionContinued(retry), [retry]);
+  useEffect(() => onRecovery(retry), [retry]);
 
   function pressRetry() {
     allowSignInPrompt();

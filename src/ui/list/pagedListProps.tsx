@@ -1,16 +1,19 @@
 import type { PagedList } from "@/state/serverLists/usePagedList";
-import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
-type Shown<Item> = Pick<PagedList<Item>, "items" | "loadMore" | "isLoadingMore" | "refreshing" | "onRefresh">;
+type Shown<Item> = Pick<
+  PagedList<Item>,
+  "items" | "loadMore" | "isLoadingMore" | "hasNextPageFailed" | "refreshing" | "onRefresh"
+>;
 
 /** Props for a FlashList or FlatList: the items, infinite scrolling and pull-to-refresh. */
-export function pagedListProps<Item>({ items, loadMore, isLoadingMore, refreshing, onRefresh }: Shown<Item>) {
+export function pagedListProps<Item>(list: Shown<Item>) {
   return {
-    data: items,
-    onEndReached: loadMore,
+    data: list.items,
+    onEndReached: list.loadMore,
     onEndReachedThreshold: 0.5,
-    ListFooterComponent: isLoadingMore ? ListFooterLoading : null,
-    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
+    ListFooterComponent: <NextPageFooter {...list} />,
+    refreshControl: <RefreshControl refreshing={list.refreshing} onRefresh={list.onRefresh} />,
   };
 }

@@ -11,9 +11,9 @@ import { FilterList } from "@/features/filters/FilterList";
 import { ItemGrid } from "@/features/items/grid/ItemGrid";
 import { RecommendedGrid } from "@/features/items/grid/RecommendedGrid";
 import { SearchKeywordRegistration } from "@/features/notifications/keywordAlarm/SearchKeywordRegistration";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { SearchSoldAndCount } from "@/ui/list/SearchSoldAndCount";
 import type { useScrollValue } from "@/ui/list/useScrollValue";
-import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 
 const referral = EnumAmplitudeReferral.DesignerEndPage;
 
@@ -49,7 +49,9 @@ export const BrandEndItemList = memo(function BrandEndItemList({
   const footer = recommended ? (
     <RecommendedGrid {...recommended} isApart={list.items.length > 0} amplitudeReferral={referral} />
   ) : (
-    <View style={styles.footer}>{list.isLoadingMore && <ListFooterLoading />}</View>
+    <View style={styles.footer}>
+      <NextPageFooter {...list} />
+    </View>
   );
 
   return (

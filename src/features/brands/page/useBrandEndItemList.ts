@@ -51,7 +51,7 @@ export function useBrandEndItemList(designerId: string) {
     categoryIds: category ? [category.id] : [],
     limit: { value: 21 },
   };
-  const list = useItemSearch(params, { stopsAfterFailure: true });
+  const list = useItemSearch(params);
   const { refetch: refetchRecommended, ...recommended } = useRecommendedItems(params);
 
   useBrandViewEvent(designerId, column);

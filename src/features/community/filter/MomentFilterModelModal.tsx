@@ -2,6 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import { CatalogueNotice } from "@/features/community/filter/CatalogueNotice";
 import { ModelTiles, RenderItemComponent } from "@/features/community/filter/modelTiles";
 import { handlePostSearchFilter, postSearchFilter } from "@/features/community/filter/postSearchFilter";
 import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
@@ -22,7 +23,8 @@ const tabs = [
 export function MomentFilterModelModal({ onChosen }: { onChosen: () => void }) {
   const { designerIds, lineupIds } = useReactiveVar(postSearchFilter);
   const [brandId, setBrandId] = useState(designerIds[0] ?? BrandChanelId);
-  const models = useReactiveVar(PcPdLineupsVar).filter(({ designerId }) => designerId === brandId);
+  const allModels = useReactiveVar(PcPdLineupsVar);
+  const models = allModels.filter(({ designerId }) => designerId === brandId);
   const log = useLogFeedEvent();
 
   function choose({ id, name, designerId, categoryIds: categoryId }: MomentLineup) {
@@ -53,6 +55,7 @@ export function MomentFilterModelModal({ onChosen }: { onChosen: () => void }) {
           </PressArea>
         ))}
       </View>
+      {allModels.length === 0 && <CatalogueNotice />}
       <ScrollView key={brandId}>
         <ModelTiles>
           {models.map((model) => (

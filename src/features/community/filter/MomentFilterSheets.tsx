@@ -3,6 +3,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { CheckOptionBlack } from "@/assets/icons/checks";
+import { CatalogueNotice } from "@/features/community/filter/CatalogueNotice";
 import { type FilterSheet, removeLineBreaks } from "@/features/community/filter/chips";
 import { MomentFilterModelModal } from "@/features/community/filter/MomentFilterModelModal";
 import {
@@ -61,6 +62,7 @@ function MomentFilterCategoryModal({ onChosen }: { onChosen: () => void }) {
   return (
     <>
       <BottomSheetHeaderGeneral title="카테고리" headerType="small" />
+      {categories.length === 0 && <CatalogueNotice />}
       <ScrollView contentContainerStyle={styles.categories}>
         {categories.map(({ id, name, nameForKorean }) => (
           <Option

@@ -10,6 +10,7 @@ import { useAppDispatch } from "@/state/store";
 import { PcPdMomentRegistrationItemModels, type WornItemGroup } from "@/state/writing/postDraft";
 import { handleClearMomentImageVar, handleUpdateMomentServerSelectedImages } from "@/state/writing/reviewImages";
 import { updateItemFeildReviewPostVar } from "@/state/writing/reviewPost";
+import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 /** Returns a function that copies a post into the form's state and opens the form. */
 export function useEditPost() {
@@ -36,7 +37,8 @@ export function useEditPost() {
 
   async function openReviewForm(post: MomentPostDetail) {
     const item = post.itemId && (await fetchPurchasedItem(post.itemId));
-    if (!item || !post.itemModels || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!item) return showRequestFailedToast();
     updateItemFeildReviewPostVar({
       item,
       itemModels: toWornItemGroups(post),

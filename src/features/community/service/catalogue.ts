@@ -11,8 +11,8 @@ export const bothTiers: VariablesOf<typeof GET_MOMENT_DESIGNER_CATEGORY_LINEUP_L
   designerPostGroupArgs: { tiers: ["TIER_ONE", "TIER_TWO"] },
 };
 
-/** Loads the brands, categories and models. Keeps the current ones if the request fails. */
+/** Loads the brands, categories and models. Rejects and keeps the current ones if the request fails. */
 export async function loadMomentCatalogue() {
-  const catalogue = await queryCommunity(GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST, bothTiers).catch(() => undefined);
+  const catalogue = await queryCommunity(GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST, bothTiers);
   if (catalogue) handleMomentCatalogue(catalogue);
 }

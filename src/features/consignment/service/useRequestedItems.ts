@@ -27,7 +27,6 @@ export function useRequestedItems() {
     nextCursor: ({ isLimit, lastAt }) => (isLimit ? undefined : lastAt),
     itemsOf: ({ requestedItems }) => requestedItems,
     idOf: ({ id }) => id,
-    networkMode: "always",
   });
 }
 

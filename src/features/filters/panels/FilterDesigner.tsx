@@ -9,14 +9,19 @@ import type { SelectedDesigners } from "@/features/filters/panels/designers/sele
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { type PanelProps, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
 import { summarizeNames } from "@/features/filters/sections";
+import { onSetDesignerList } from "@/state/slices/designerList";
 import { defaultFilterData } from "@/state/slices/filter";
-import { selectDesignerList, useAppSelector } from "@/state/store";
+import { selectDesignerList, useAppDispatch, useAppSelector } from "@/state/store";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { Spinner } from "@/ui/loading/Spinner";
 
 const designerLists = selectDesignerList();
 
 export function FilterDesigner({ filterType }: PanelProps) {
   const { stored, apply } = useFilterPanel(filterType);
   const [filterSelectedDesigner, setFilterSelectedDesigner] = useSelection(stored.designers?.selectedDesignerIds);
+  const lists = useAppSelector(designerLists);
+  const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
   const { selectedDesigners } = filterSelectedDesigner;
   const names = selectedDesigners.map(({ name }) => name);
@@ -35,6 +40,10 @@ export function FilterDesigner({ filterType }: PanelProps) {
     });
   }
 
+  if (lists.data.designerList.designers.length === 0) {
+    if (lists.status !== "Rejected") return <Spinner button />;
+    return <FailureNotice message="브랜드를 불러오지 못했습니다." onRetry={() => dispatch(onSetDesignerList())} />;
+  }
   const selection = { filterSelectedDesigner, setFilterSelectedDesigner };
   return (
     <>

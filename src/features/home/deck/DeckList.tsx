@@ -12,9 +12,9 @@ import {
 } from "@/features/home/deck/deckRows";
 import { EmptyGrid } from "@/features/home/deck/EmptyGrid";
 import { GridFilter } from "@/features/home/deck/GridFilter";
-import { MoreItems } from "@/features/home/deck/MoreItems";
 import { DataState } from "@/features/home/itemGroups/DataState";
 import { useHomeGridItemsTwoColumn } from "@/features/home/itemGroups/useHomeGridItemsTwoColumn";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
@@ -63,8 +63,13 @@ export function DeckList({ ref, blocks, options, refreshing, onRefresh, footer, 
     }
   };
 
-  const isLoadingMore = grid.dataState === DataState.MORE_LOADING;
-  const moreItems = <MoreItems isLoading={isLoadingMore} hasFailed={grid.hasFailed} retry={grid.onEndReached} />;
+  const nextPage = (
+    <NextPageFooter
+      isLoadingMore={grid.dataState === DataState.MORE_LOADING}
+      hasNextPageFailed={grid.hasFailed}
+      loadMore={grid.onEndReached}
+    />
+  );
 
   return (
     <FlashList
@@ -87,7 +92,7 @@ export function DeckList({ ref, blocks, options, refreshing, onRefresh, footer, 
       scrollEventThrottle={16}
       maintainVisibleContentPosition={SHOW_NEW_ITEMS_AT_TOP}
       onScroll={onScroll}
-      ListFooterComponent={grid.hasMore ? moreItems : footer}
+      ListFooterComponent={grid.hasMore ? nextPage : footer}
     />
   );
 }

@@ -18,10 +18,10 @@ const mainFooter = (
 
 export const HomeBody = memo(function HomeBody(props: HomeBodyProps) {
   const { deck } = props;
-  const { isFocusedPage, isFocusedOrAdjacent, showsFailure, isLoaded, load, options, homeBodyFlatListRef, ...list } =
+  const { isFocusedPage, isFocusedOrAdjacent, hasFailed, isLoaded, load, options, homeBodyFlatListRef, ...list } =
     useHomeBody(props);
 
-  if (showsFailure) return <HomeUnreachable onRetry={load} />;
+  if (hasFailed) return <HomeUnreachable onRetry={load} />;
   if (!isLoaded) return isFocusedOrAdjacent && <HomeLoading isStatic={!isFocusedPage} />;
   if (deck.blocks.length === 0) return <ComingSoon />;
   return (

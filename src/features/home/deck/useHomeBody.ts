@@ -5,7 +5,6 @@ import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
 import type { DeckListRef } from "@/features/home/deck/DeckList";
 import { homeDeckOptions } from "@/features/home/deck/DeckOptions";
 import { useDeckLoad } from "@/features/home/deck/useDeckLoad";
-import { useRetryUntilLoaded } from "@/features/home/useRetryUntilLoaded";
 import { doNothing } from "@/state/doNothing";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import { useAppSelector } from "@/state/store";
@@ -31,17 +30,12 @@ export function useHomeBody({ deck, index, totalPagerLength, pagerViewRef }: Hom
     if (isFocusedPage && isEmpty) void load();
   }, [isFocusedPage, isEmpty, load]);
   const isLoaded = !isEmpty || progress === "loaded";
-  const showsFailure = useRetryUntilLoaded({
-    isLoaded,
-    hasFailed: isFocusedPage && progress === "failed",
-    retry: load,
-  });
 
   return {
     options: useMemo(() => homeDeckOptions(deck.id), [deck.id]),
     isFocusedPage,
     isFocusedOrAdjacent,
-    showsFailure,
+    hasFailed: !isLoaded && progress === "failed",
     isLoaded,
     load,
     ...useRefresh(load),

@@ -10,7 +10,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { SkeletonCardList } from "@/ui/loading/SkeletonCardList";
 
 const STORE = "VESK Boutique";
@@ -24,9 +24,8 @@ const DEFAULT_CAMPAIGN = appConfig.IS_DEVELOPMENT ? "CA20220504B" : "CD_POP_UP_C
 
 export function ScreenPopupstoreList() {
   const params = useRouteParam("ScreenPopupstoreList");
-  const { items, isLoading, isLoadingMore, hasFailed, reload, loadMore } = useCampaignItems(
-    params.listId ?? DEFAULT_CAMPAIGN,
-  );
+  const list = useCampaignItems(params.listId ?? DEFAULT_CAMPAIGN);
+  const { items, isLoading, hasFailed, reload, loadMore } = list;
   const [isNameHidden, setIsNameHidden] = useState(false);
   const size = useWindowDimensions().width / 2 - 15;
 
@@ -51,7 +50,7 @@ export function ScreenPopupstoreList() {
             />
           )}
           ListHeaderComponent={<StoreHeader />}
-          ListFooterComponent={isLoadingMore ? <ListFooterLoading /> : null}
+          ListFooterComponent={<NextPageFooter {...list} />}
           onEndReached={loadMore}
           onEndReachedThreshold={0.8}
           onScroll={({ nativeEvent }) => setIsNameHidden(nativeEvent.contentOffset.y > NAME_HIDDEN_OFFSET)}

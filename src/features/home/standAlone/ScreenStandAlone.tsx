@@ -13,7 +13,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 /** A deck on its own screen, such as a campaign. */
 export function ScreenStandAlone() {
   const params = useRouteParam("ScreenStandAlone");
-  const { deck, showsFailure, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
+  const { deck, hasFailed, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
   const options = useMemo(() => campaignDeckOptions(deck), [deck]);
   const startsWithImage = deck?.blocks[0]?.type === BlockType.IMAGE;
   const { list, titleOpacity, onScroll } = useTitleFade();
@@ -32,8 +32,8 @@ export function ScreenStandAlone() {
           ) : undefined
         }
       />
-      {showsFailure && <HomeUnreachable onRetry={open} />}
-      {!deck && !showsFailure && <HomeLoading />}
+      {hasFailed && <HomeUnreachable onRetry={open} />}
+      {!deck && !hasFailed && <HomeLoading />}
       {deck && (
         <DeckList
           ref={list}

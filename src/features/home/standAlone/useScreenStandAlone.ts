@@ -6,7 +6,6 @@ import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
-import { useRetryUntilLoaded } from "@/features/home/useRetryUntilLoaded";
 import { deviceInfo } from "@/state/shell/device";
 import { onGetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { userVar } from "@/state/user/session";
@@ -39,7 +38,6 @@ export function useScreenStandAlone(deckId: string) {
   }, [load, logView]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another user, test group or device is a new view
   useEffect(() => void open(), [open, user?.id, user?.userAbTest, deviceId]);
-  const showsFailure = useRetryUntilLoaded({ isLoaded: deck !== undefined, hasFailed, retry: open });
 
   const onRefresh = async () => {
     setRefreshing(true);
@@ -47,7 +45,7 @@ export function useScreenStandAlone(deckId: string) {
     setRefreshing(false);
   };
 
-  return { deck, showsFailure, open, refreshing, onRefresh };
+  return { deck, hasFailed: hasFailed && !deck, open, refreshing, onRefresh };
 }
 
 function useLogView() {

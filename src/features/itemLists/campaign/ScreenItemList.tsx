@@ -12,10 +12,11 @@ import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { EnumFilterTarget } from "@/state/search/filterModals";
+import type { PagedList } from "@/state/serverLists/usePagedList";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
-import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 
 const TITLE_HIDDEN_OFFSET = 140;
 
@@ -31,16 +32,16 @@ export function ScreenItemList() {
 }
 
 function ItemList({ campaignId }: { campaignId: string }) {
-  const { loading, moreLoading, sectionInfo, isNewIn, itemList, getMoreItem, hasFailed, reload } =
-    useItemList(campaignId);
+  const { list, sectionInfo, isNewIn } = useItemList(campaignId);
+  const { items, isLoading } = list;
   const [showHeader, setShowHeader] = useState(false);
   const cardWidth = useWindowDimensions().width / 2 - 15;
   // A list that reloads starts at the top.
-  if (loading && showHeader) setShowHeader(false);
+  if (isLoading && showHeader) setShowHeader(false);
   const title = sectionInfo?.title;
   const isCollapsing = Boolean(sectionInfo?.description);
 
-  const rows = useMemo<Row[]>(() => (isCollapsing ? [FILTER, ...itemList] : itemList), [isCollapsing, itemList]);
+  const rows = useMemo<Row[]>(() => (isCollapsing ? [FILTER, ...items] : items), [isCollapsing, items]);
   const amplitudeEvent = useMemo(
     () => ({
       event_id: EnumBrazeEventIds.TapItemThumbnail,
@@ -50,7 +51,7 @@ function ItemList({ campaignId }: { campaignId: string }) {
     [title],
   );
 
-  const newIn = isNewIn || itemList.length === 0;
+  const newIn = isNewIn || items.length === 0;
   const filterRow = useMemo(
     () => <FilterButtonList target={EnumFilterTarget.Curation} newIn={newIn} brand condition price sort />,
     [newIn],
@@ -86,7 +87,7 @@ function ItemList({ campaignId }: { campaignId: string }) {
         fontColor={sectionInfo?.fontColor}
         borderNone={isCollapsing && !showHeader}
       />
-      {loading ? (
+      {isLoading ? (
         <CardListLoading cardWidth={cardWidth} mY={10} />
       ) : (
         <>
@@ -103,13 +104,13 @@ function ItemList({ campaignId }: { campaignId: string }) {
             renderItem={renderRow}
             ListHeaderComponent={isCollapsing && sectionInfo ? <SectionHeading {...sectionInfo} /> : null}
             ListFooterComponent={
-              hasFailed ? (
-                <FailureNotice message="상품을 불러오지 못했습니다." onRetry={reload} style={styles.failure} />
+              list.hasFailed ? (
+                <FailureNotice message="상품을 불러오지 못했습니다." onRetry={list.reload} style={styles.failure} />
               ) : (
-                <Foot isEmpty={itemList.length === 0} isLoading={moreLoading} />
+                <Foot list={list} />
               )
             }
-            onEndReached={getMoreItem}
+            onEndReached={list.loadMore}
             onEndReachedThreshold={0.8}
             onScroll={isCollapsing ? updateHeader : undefined}
             scrollEventThrottle={16}
@@ -121,9 +122,13 @@ function ItemList({ campaignId }: { campaignId: string }) {
   );
 }
 
-function Foot({ isEmpty, isLoading }: { isEmpty: boolean; isLoading: boolean }) {
-  if (isEmpty) return <PlaceHolderText top={160} />;
-  return isLoading ? <ListFooterLoading /> : <View style={styles.end} />;
+function Foot({ list }: { list: PagedList<ItemEntity> }) {
+  if (list.items.length === 0) return <PlaceHolderText top={160} />;
+  return (
+    <View style={styles.end}>
+      <NextPageFooter {...list} />
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ end: { height: 24 }, failure: { marginTop: 128 } });
+const styles = StyleSheet.create({ end: { minHeight: 24 }, failure: { marginTop: 128 } });

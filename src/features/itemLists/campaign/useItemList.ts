@@ -57,7 +57,6 @@ export function useItemList(campaignId: string) {
   };
   const list = usePagedList({
     ...uncachedQueryOptions,
-    refetchOnReconnect: (query) => query.state.status === "error",
     queryKey: queryKeys.products.searchProducts(search),
     fetchPage: (token?: string) => fetchPage({ ...search, nextToken: token ?? "" }),
     nextCursor: ({ nextToken }) => nextToken || undefined,
@@ -79,14 +78,9 @@ export function useItemList(campaignId: string) {
   );
 
   return {
-    loading: list.isLoading,
-    moreLoading: list.isLoadingMore,
+    list,
     sectionInfo: useMemo(() => section && sectionInfoOf(section), [section]),
     isNewIn,
-    itemList: list.items,
-    getMoreItem: list.loadMore,
-    hasFailed: list.hasFailed,
-    reload: list.reload,
   };
 }
 

@@ -22,7 +22,7 @@ export function useScreenLineup() {
       productIds,
       statuses: showAll ? [PUBLISHED, PAID, SOLD, CONCLUDED] : [PUBLISHED, CONCLUDED],
     },
-    { paging: byReturnedParams, stopsAfterFailure: true, keepsFollowCounts: true },
+    { paging: byReturnedParams, keepsFollowCounts: true },
   );
 
   return { lineupName, filterType, list, showAll, handleShowAll: () => setShowAll(!showAll) };

@@ -12,7 +12,7 @@ export function usePopularItemList() {
   const { filterType, sections } = usePageFilter("brandEndPopular");
   const list = useItemSearch(
     { ...defaultSearchParams, ...toSearchFilter(sections), productIds: [product.id] },
-    { paging: byReturnedParams, stopsAfterFailure: true, keepsFollowCounts: true, enabled: Boolean(product.id) },
+    { paging: byReturnedParams, keepsFollowCounts: true, enabled: Boolean(product.id) },
   );
 
   const brand = useQuery(USER_GET_DESIGNER, { variables: { userGetDesignerInput: { designerId } } });

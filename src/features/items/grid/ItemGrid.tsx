@@ -4,8 +4,8 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import { type CellProps, layouts } from "@/features/items/grid/layouts";
 import type { ItemSearch } from "@/features/items/grid/useItemSearch";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
-import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface ItemGridProps
@@ -57,7 +57,7 @@ export function ItemGrid(props: ItemGridProps) {
       renderItem={renderItem}
       keyExtractor={idOf}
       ListEmptyComponent={isLoading ? (loading ?? skeleton) : noItemsElement}
-      ListFooterComponent={list.isLoadingMore ? ListFooterLoading : null}
+      ListFooterComponent={<NextPageFooter {...list} />}
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.8}
       refreshControl={onRefresh && <RefreshControl refreshing={list.refreshing} onRefresh={onRefresh} />}

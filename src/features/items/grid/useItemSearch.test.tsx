@@ -23,7 +23,7 @@ function page(ids: string, itemTotalCount: number, token?: string): SearchItemRe
 }
 
 function Lists({ children }: PropsWithChildren) {
-  const [client] = useState(() => new QueryClient());
+  const [client] = useState(() => new QueryClient({ defaultOptions: { queries: { retry: false } } }));
   return (
     <Provider store={store}>
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -51,10 +51,10 @@ test("the next page is requested with the parameters that the server returned", 
   expect(byReturnedParams(second, [first, second])).toMatchObject({ queries: ["버킨"], nextToken: { value: "u" } });
 });
 
-test("a failed page ends the list until it is refreshed", async () => {
+test("a failed page does not end the list, and can be loaded again", async () => {
   const search = vi.mocked(searchItems);
   search.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(undefined);
-  const shown = renderHook(() => useItemSearch(defaultSearchParams, { stopsAfterFailure: true }), Lists);
+  const shown = renderHook(() => useItemSearch(defaultSearchParams), Lists);
   const list = () => shown.at(-1) ?? expect.unreachable();
   const ids = () =>
     list()
@@ -63,15 +63,12 @@ test("a failed page ends the list until it is refreshed", async () => {
 
   await eventually(() => expect(ids()).toBe("ab"));
   act(() => list().loadMore());
-  await eventually(() => expect(list().hasEnded).toBe(true));
-  await act(async () => list().loadMore());
-  expect(search).toHaveBeenCalledTimes(2);
+  await eventually(() => expect(list()).toMatchObject({ hasNextPageFailed: true, hasEnded: false }));
 
-  search.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(page("bc", 3));
-  await act(() => list().onRefresh());
-  await eventually(() => expect(list().hasEnded).toBe(false));
+  search.mockResolvedValueOnce(page("bc", 3));
   act(() => list().loadMore());
   await eventually(() => expect(ids()).toBe("abc"));
+  expect(list()).toMatchObject({ hasNextPageFailed: false, hasEnded: true });
 });
 
 test("a list shows the follows made in it, and is empty after a failed refresh", async () => {

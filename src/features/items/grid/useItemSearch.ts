@@ -4,7 +4,6 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { withFollow } from "@/features/items/follow/withFollow";
 import { byToken, type Paging } from "@/features/items/grid/paging";
-import { doNothing } from "@/state/doNothing";
 import type { FollowUpdate } from "@/state/search/follow";
 import { uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -16,24 +15,19 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface ItemSearchOptions {
   paging?: Paging;
-  /** Loads no more pages after a failure until the list is refreshed. Otherwise, scrolling to the end retries. */
-  stopsAfterFailure?: boolean;
   /** Leaves the follow counts as the server sent them when the user follows an item. */
   keepsFollowCounts?: boolean;
   enabled?: boolean;
-  /** The number of retries for a failed page. */
-  retry?: number;
 }
 
 /** A paged item search. Its cache is not shared between screens. */
 export function useItemSearch(params: SearchItemParams, options: ItemSearchOptions = {}) {
-  const { paging = byToken, stopsAfterFailure = false, keepsFollowCounts = false, enabled = true, retry = 0 } = options;
+  const { paging = byToken, keepsFollowCounts = false, enabled = true } = options;
   const client = useQueryClient();
   const queryKey = queryKeys.products.searchProducts({ params, screen: useId() });
   const list = usePagedList({
     ...uncachedQueryOptions,
     enabled,
-    retry,
     queryKey,
     async fetchPage(further?: Partial<SearchItemParams>) {
       const result = await searchItems({ params: { ...params, ...further } });
@@ -45,7 +39,6 @@ export function useItemSearch(params: SearchItemParams, options: ItemSearchOptio
     idOf: ({ id }) => id,
   });
   const items = useLatestFollows(list.items, keepsFollowCounts);
-  const isStopped = stopsAfterFailure && list.error !== null;
 
   // Removes the old items at once. After a failure, they would look like the new result.
   const reload = () => client.resetQueries({ queryKey, exact: true });
@@ -62,8 +55,8 @@ export function useItemSearch(params: SearchItemParams, options: ItemSearchOptio
     ...list,
     items,
     isLoading: enabled && list.isLoading,
-    hasEnded: !list.isLoading && (isStopped || !list.hasMore),
-    loadMore: isStopped ? doNothing : list.loadMore,
+    /** True when all pages have loaded. */
+    hasEnded: list.pages.length > 0 && !list.hasMore,
     /** Undefined until the first page has loaded. */
     totalCount: list.pages[0]?.itemTotalCount,
     reload,

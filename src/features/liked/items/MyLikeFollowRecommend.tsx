@@ -7,6 +7,7 @@ import { layouts, SmallCellsLoading } from "@/features/items/grid/layouts";
 import { RecommendedHeading } from "@/features/items/grid/RecommendedGrid";
 import { useSearchRecommendItemList } from "@/features/search/recommended/useSearchRecommendItemList";
 import { PRODUCT_LIST_LIMIT } from "@/state/search/searchParams";
+import { canLoadMore, hasNextPageFailed } from "@/state/slices/pagedList";
 import {
   onGetMoreSearchMyLikeRecommendItemList,
   onSetSearchMyLikeRecommendItemList,
@@ -17,8 +18,8 @@ import {
   useAppDispatch,
   useAppSelector,
 } from "@/state/store";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
-import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -47,10 +48,20 @@ function useRecommendations() {
   useEffect(loadFirst, [loadFirst]);
 
   function loadMore() {
-    if (list.status === "Fulfilled" && !list.limit) void dispatch(onGetMoreSearchMyLikeRecommendItemList({ params }));
+    if (canLoadMore(list)) void dispatch(onGetMoreSearchMyLikeRecommendItemList({ params }));
   }
 
-  return { ...useSearchRecommendItemList({ list, request, currentScreen: EnumScreenNames.ScreenMyLike }), loadMore };
+  return {
+    ...useSearchRecommendItemList({ list, request, currentScreen: EnumScreenNames.ScreenMyLike }),
+    footer: (
+      <NextPageFooter
+        isLoadingMore={list.status === "MoreLoading"}
+        hasNextPageFailed={hasNextPageFailed(list)}
+        loadMore={loadMore}
+      />
+    ),
+    loadMore,
+  };
 }
 
 /** Recommended items below the children. */
@@ -58,7 +69,7 @@ export function MyLikeFollowRecommend({ onRefresh, children }: PropsWithChildren
   const {
     searchRecommendItems: items,
     searchRecommendItemListLoading: isLoading,
-    moreLoading,
+    footer,
     amplitudeReferral,
     loadMore,
   } = useRecommendations();
@@ -79,7 +90,7 @@ export function MyLikeFollowRecommend({ onRefresh, children }: PropsWithChildren
         </>
       }
       ListEmptyComponent={isLoading ? <SmallCellsLoading rows={2} /> : null}
-      ListFooterComponent={moreLoading ? ListFooterLoading : null}
+      ListFooterComponent={footer}
     />
   );
 }

@@ -39,7 +39,6 @@ export function useLikedItems(showAll: boolean) {
     idOf: (item) => item.id,
     placeholderData: keepPreviousData,
     gcTime: 0,
-    retry: false,
     refetchOnWindowFocus: false,
   });
   const { count, requestedAt = 0 } = list.pages[0] ?? {};

@@ -1,6 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
+import { loadUntilDone } from "@/api/recovery";
 import { ALL_COUPONS, useUserCouponIsNewQuery, useUserCouponQuery } from "@/features/coupons/couponQueries";
 import { fetchFollowCount } from "@/features/items/follow/followCount";
 import { countText, couponCountText } from "@/features/myPage/shopping/countTexts";
@@ -17,7 +18,8 @@ import { rememberUser } from "@/state/user/session";
 async function loadLikeCount() {
   const isSameUser = rememberUser();
   const count = await fetchFollowCount();
-  if (count !== undefined && isSameUser()) myFollowCountVar(count);
+  if (count === undefined) throw new Error("The number of liked items is unknown");
+  if (isSameUser()) myFollowCountVar(count);
 }
 
 /** The user's numbers of purchases, sales, likes and coupons, formatted as text. */
@@ -30,14 +32,11 @@ export function useCounters(refreshing: boolean) {
   const coupons = useUserCouponQuery(ALL_COUPONS);
   const newCoupon = useUserCouponIsNewQuery();
 
-  useFocusEffect(useCallback(() => void dispatch(onSetMyBuyingSellingCount()), [dispatch]));
-
-  useEffect(() => {
-    if (likes === null) void loadLikeCount();
-  }, [likes]);
+  useFocusEffect(useCallback(() => loadUntilDone(() => dispatch(onSetMyBuyingSellingCount()).unwrap()), [dispatch]));
+  useEffect(() => (likes === null ? loadUntilDone(loadLikeCount) : undefined), [likes]);
 
   useOnRefresh(refreshing || shouldRefetch, async () => {
-    void loadLikeCount();
+    loadUntilDone(loadLikeCount);
     await dispatch(onSetMyBuyingSellingCount());
     needUpdateMyPageCountVar(false);
     await queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCoupons() });

@@ -22,5 +22,5 @@ const directTradeActions: readonly string[] = [
 /** Reloads the deadlines and the banner of direct trades if the push is about an order step that changes them. */
 export function refreshChangedData({ data: { action = "" }, notification }: PushMessage) {
   if (deadlineActions.includes(action) || DEADLINE_TITLES.test(notification?.title ?? "")) getCountDown();
-  if (directTradeActions.includes(action)) void loadDirectDescription();
+  if (directTradeActions.includes(action)) loadDirectDescription();
 }

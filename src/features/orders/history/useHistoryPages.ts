@@ -2,16 +2,17 @@ import { useEffect } from "react";
 import type { StringValue } from "@/api/protocol/records/values";
 import type { HistoryEntry } from "@/features/orders/history/historyEntry";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
-import type { PagedItemListState } from "@/state/slices/pagedList";
+import { canLoadMore, hasNextPageFailed, type PagedItemListState } from "@/state/slices/pagedList";
 
 export type HistoryPages = ReturnType<typeof useHistoryPages>;
 
 /** Loads the first page of a history on mount, on refresh and when `loadFirst` changes, and more pages at the end. */
 export function useHistoryPages(
-  { data, status, limit }: PagedItemListState<{ items: HistoryEntry[]; nextToken?: StringValue }>,
+  list: PagedItemListState<{ items: HistoryEntry[]; nextToken?: StringValue }>,
   loadFirst: () => Promise<unknown>,
   loadNext: (nextToken?: StringValue) => unknown,
 ) {
+  const { data, status } = list;
   const [refreshing, onRefresh] = useRefreshing(loadFirst);
   useEffect(() => void loadFirst(), [loadFirst]);
 
@@ -20,10 +21,11 @@ export function useHistoryPages(
     isLoading: status === "Pending" || refreshing,
     hasFailed: status === "Rejected",
     isLoadingMore: status === "MoreLoading",
+    hasNextPageFailed: hasNextPageFailed(list),
     refreshing,
     onRefresh,
     loadMore() {
-      if (status === "Fulfilled" && !limit) loadNext(data.nextToken);
+      if (canLoadMore(list)) loadNext(data.nextToken);
     },
   };
 }

@@ -37,7 +37,7 @@ export function usePolledPurchase(purchaseId: string): Polled {
       const purchase = await (isOpen ? finalizePayment : readPurchase)(purchaseId).catch(() => undefined);
       if (!isActive) return;
       if (!purchase) return setPolled((previous) => ({ ...previous, isUnreachable: true }));
-      if (purchase.transactionType === "DIRECT") void loadDirectDescription();
+      if (purchase.transactionType === "DIRECT") loadDirectDescription();
       if (isPaid(purchase)) {
         stop();
         showPaidTimer = setTimeout(() => setPolled({ purchase }), SHOW_PAID_DELAY_MS);

@@ -9,8 +9,6 @@ const PAGE_SIZE = 35;
 
 /** Query options for the phone's photo library. It needs no network, and the results are dropped with the screen. */
 export const libraryQueryOptions = {
-  networkMode: "always",
-  retry: false,
   gcTime: 0,
   staleTime: Number.POSITIVE_INFINITY,
 } as const;

@@ -1,5 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { type ComponentType, useEffect } from "react";
+import { loadUntilDone } from "@/api/recovery";
 import { loadMomentCatalogue } from "@/features/community/service/catalogue";
 import { MomentRegistrationBottomSheetHeader } from "@/features/postWriting/worn/MomentRegistrationBottomSheetHeader";
 import { MomentRegistrationFilterTextField } from "@/features/postWriting/worn/MomentRegistrationFilterTextField";
@@ -28,9 +29,7 @@ const views: Record<EnumMomentBottomSheetType, ComponentType<{ onAdded: () => vo
 export function MomentRegistrationBottomSheet({ isVisible, close }: { isVisible: boolean; close: () => void }) {
   const step = useReactiveVar(PcMomentRegistrationModalType);
 
-  useEffect(() => {
-    void loadMomentCatalogue();
-  }, []);
+  useEffect(() => loadUntilDone(loadMomentCatalogue), []);
 
   function finish() {
     close();

@@ -42,7 +42,6 @@ export function useSearchRecommendItemList({
   return {
     searchRecommendItems,
     searchRecommendItemListLoading,
-    moreLoading: list.status === "MoreLoading",
     searchRecommendItemListLimit: list.limit,
     amplitudeReferral,
     needTopMargin: (searchRecommendItemListLoading || searchRecommendItems.length > 0) && hasResultsAbove,

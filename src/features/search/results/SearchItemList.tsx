@@ -1,12 +1,11 @@
 import { FlashList, type ListRenderItemInfo } from "@shopify/flash-list";
 import { memo, useCallback, useEffect, useMemo } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { layouts } from "@/features/items/grid/layouts";
 import { SearchKeywordRegistration } from "@/features/notifications/keywordAlarm/SearchKeywordRegistration";
 import { SearchRecommendItemList } from "@/features/search/recommended/SearchRecommendItemList";
 import { SearchListHeader } from "@/features/search/results/SearchListHeader";
-import { SearchMoreLoading } from "@/features/search/results/SearchMoreLoading";
 import { StickyFilter } from "@/features/search/results/StickyFilter";
 import { useSearchItemList } from "@/features/search/results/useSearchItemList";
 import { useStickyFilter } from "@/features/search/results/useStickyFilter";
@@ -18,6 +17,7 @@ import {
 } from "@/state/store";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { handleCloseVisibleSearchTooltip, showSearchTooltipOnce } from "@/ui/list/columnTooltip";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { SHOW_NEW_ITEMS_AT_TOP } from "@/ui/list/showNewItemsAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
@@ -90,10 +90,12 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
           list.searchLimit ? (
             <SearchRecommendItemList list={recommendations} request={request} />
           ) : (
-            <SearchMoreLoading loading={list.moreLoading} />
+            <View style={styles.foot}>
+              <NextPageFooter {...list} />
+            </View>
           )
         }
-        onEndReached={list.onEndReached}
+        onEndReached={list.loadMore}
         onEndReachedThreshold={endReachedThresholds[column]}
         onScroll={onScroll}
         scrollEventThrottle={16}
@@ -109,4 +111,4 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
 });
 
 // The header's tooltip overlaps the items.
-const styles = StyleSheet.create({ overItems: { zIndex: 1 } });
+const styles = StyleSheet.create({ overItems: { zIndex: 1 }, foot: { minHeight: 60 } });

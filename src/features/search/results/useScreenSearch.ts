@@ -11,12 +11,14 @@ import {
   SearchItemParams_SearchType,
   type SearchItemResult,
 } from "@/api/protocol/records/itemSearch";
+import { onRecovery } from "@/api/recovery";
 import { foundItemsProperties, resultsProperties, searchProperties } from "@/features/search/results/searchEvents";
 import { onSetSearchRecommendItemList } from "@/state/slices/recommendItemLists";
 import { onSetSearchItemList } from "@/state/slices/searchItemList";
 import {
   selectSearchItemList,
   selectSearchItemListRequest,
+  selectSearchRecommendItemList,
   selectViewColumn,
   store,
   useAppDispatch,
@@ -25,6 +27,7 @@ import {
 
 const itemList = selectSearchItemList();
 const itemListRequest = selectSearchItemListRequest();
+const recommendItemList = selectSearchRecommendItemList();
 const viewColumn = selectViewColumn();
 
 export function useScreenSearch() {
@@ -40,6 +43,14 @@ function useRunSearch() {
   const dispatch = useAppDispatch();
   const logSearchResult = useLogSearchResult();
 
+  const loadRecommendations = useCallback(
+    (params: SearchItemParams) => {
+      const searchType = SearchItemParams_SearchType.RECOMMENDED_ITEM;
+      void dispatch(onSetSearchRecommendItemList({ params: { ...params, nextToken: undefined, searchType } }));
+    },
+    [dispatch],
+  );
+
   useEffect(() => {
     const { params } = request;
     // The request also changes when a page has loaded and set the next token. That is not a new search.
@@ -51,9 +62,14 @@ function useRunSearch() {
         // "late" means that a newer search has replaced this one.
         (error) => error !== "late" && trackErrorBase({ error, message: error.message }),
       );
-    const searchType = SearchItemParams_SearchType.RECOMMENDED_ITEM;
-    void dispatch(onSetSearchRecommendItemList({ params: { ...params, searchType } }));
-  }, [request, dispatch, logSearchResult]);
+    loadRecommendations(params);
+  }, [request, dispatch, logSearchResult, loadRecommendations]);
+
+  const haveRecommendationsFailed = useAppSelector((state) => recommendItemList(state).status === "Rejected");
+  useEffect(() => {
+    if (!haveRecommendationsFailed) return;
+    return onRecovery(() => loadRecommendations(request.params));
+  }, [haveRecommendationsFailed, loadRecommendations, request]);
 }
 
 /** Returns the function that logs the results of a keyword search, unless it equals the last logged search. */

@@ -5,6 +5,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { reloadFailedLineups } from "@/features/search/categories/useSearchLineupList";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
+import { canLoadMore, hasNextPageFailed } from "@/state/slices/pagedList";
 import {
   onGetMoreSearchItemList,
   onSetSearchItemList,
@@ -23,16 +24,16 @@ const itemListRequest = selectSearchItemListRequest();
 const RESET_DELAY_MS = 1000;
 
 export function useSearchItemList() {
-  const { status, data, limit } = useAppSelector(itemList);
+  const list = useAppSelector(itemList);
+  const { status, data, limit } = list;
   const hasKeyword = useAppSelector((state) => Boolean(itemListRequest(state).params.queries[0]));
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
   const { scrollReachingEnd, resetAfterDelay, markEndReached } = useReachingEnd();
   const { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop } = useScrollToTop(status === "Pending");
 
-  const onEndReached = useCallback(async () => {
-    const list = itemList(store.getState());
-    if (list.limit || list.status === "Pending" || list.status === "MoreLoading") return;
+  const loadMore = useCallback(async () => {
+    if (!canLoadMore(itemList(store.getState()))) return;
     markEndReached();
     await dispatch(onGetMoreSearchItemList({ params: itemListRequest(store.getState()).params }));
     resetAfterDelay();
@@ -56,11 +57,12 @@ export function useSearchItemList() {
     searchItems: data.items,
     loading: status === "Pending",
     hasFailed: status === "Rejected",
-    moreLoading: status === "MoreLoading",
+    isLoadingMore: status === "MoreLoading",
+    hasNextPageFailed: hasNextPageFailed(list),
     searchLimit: limit,
     refreshing,
     onRefresh,
-    onEndReached,
+    loadMore,
     scrollReachingEnd,
     amplitudeReferral: hasKeyword ? EnumAmplitudeReferral.SearchResult : EnumAmplitudeReferral.SearchMain,
     searchFlatListRef,

@@ -8,6 +8,7 @@ import { type FollowedSeller, useSellerFollow } from "@/features/sellers/profile
 import { useSellingUserQuery } from "@/features/sellers/useSellingUserQuery";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Heading } from "@/ui/heading/Heading";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
@@ -15,9 +16,19 @@ import { PressArea } from "@/ui/press/PressArea";
 /** A seller's profile, and the button for notifications about their new items. */
 export const CardSellerProfile = memo(function CardSellerProfile(props: FollowedSeller) {
   const { sellerId } = props;
-  const { data, isLoading } = useSellingUserQuery({ sellerId });
+  const { data, isLoading, isLoadingError, refetch } = useSellingUserQuery({ sellerId });
   const { isFollowed, onPress } = useSellerFollow(props);
   if (isLoading) return <SellerEndProfileLoading />;
+  if (isLoadingError) {
+    return (
+      <FailureNotice
+        message="판매자 정보를 불러오지 못했습니다."
+        onRetry={() => refetch()}
+        isInline
+        style={styles.card}
+      />
+    );
+  }
 
   const { seller, displayedItemCount = 0, soldItemCount = 0 } = data?.seller ?? {};
   return (

@@ -23,12 +23,13 @@ export interface FollowedSeller {
   isSellerBan?: boolean;
 }
 
-/** Resolves to false on failure, so that the button is still shown. */
 async function fetchIsFollowed(userId: string) {
-  const answer = await graphqlClient
-    .query({ query: USER_CHECK_FOLLOWED_SELLER, variables: { getUserIdByUserId: { userId } }, fetchPolicy: "no-cache" })
-    .catch(() => undefined);
-  return answer?.data?.userGetUserByUserId?.isFollowedSeller ?? false;
+  const { data } = await graphqlClient.query({
+    query: USER_CHECK_FOLLOWED_SELLER,
+    variables: { getUserIdByUserId: { userId } },
+    fetchPolicy: "no-cache",
+  });
+  return data?.userGetUserByUserId?.isFollowedSeller ?? false;
 }
 
 /** Resolves to true on success, and then updates all open pages of the seller. */

@@ -7,8 +7,8 @@ import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
 import { SellerEndSellTabLoading } from "@/features/sellers/tabs/SellerEndSellTabLoading";
 import { useSellerItemList } from "@/features/sellers/tabs/useSellerItemList";
 import { VeskSearchBar } from "@/features/sellers/tabs/VeskSearchBar";
+import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { SearchSoldAndCount } from "@/ui/list/SearchSoldAndCount";
-import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { TabScrollView } from "@/ui/tabs/TabScrollView";
 
 /** A seller's items, on sale and sold. */
@@ -34,7 +34,11 @@ export const SellerItemList = memo(function SellerItemList({ sellerId }: { selle
       ListHeaderComponentStyle={styles.overItems}
       loading={<SellerEndSellTabLoading columnType={soldAndCount.column} />}
       empty={<PlaceHolderText top={100} text="판매중 상품이 없습니다." />}
-      ListFooterComponent={<View style={styles.foot}>{list.isLoadingMore && <ListFooterLoading />}</View>}
+      ListFooterComponent={
+        <View style={styles.foot}>
+          <NextPageFooter {...list} />
+        </View>
+      }
       onEndReachedThreshold={0.5}
       onRefresh={onRefresh}
     />

@@ -27,7 +27,7 @@ export function useSellerItemList(sellerId: string) {
       sellerIds: sellerId ? [sellerId] : [],
       queries: keyword ? [keyword] : [],
     },
-    { retry: 3, keepsFollowCounts: true },
+    { keepsFollowCounts: true },
   );
 
   /** Returns no promise, because the placeholder cards show the loading state instead of the refresh indicator. */

@@ -58,7 +58,6 @@ function ChoiceList<Entry extends CatalogueEntry>({
   const { data, isLoadingError, refetch } = useQuery({
     queryKey: ["itemName", ...queryKey],
     queryFn: list,
-    retry: false,
   });
   return (
     <View style={stepStyles.step}>

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } fr
 import { callGateway } from "@/api/gateway/client";
 import { isRecord } from "@/api/isRecord";
 import type { ChatDto } from "@/api/protocol/records/chat";
+import { onRecovery } from "@/api/recovery";
 import { appConfig } from "@/config/appConfig";
 import { useChattingGetChatMutation, useChattingListChats } from "@/features/chat/operations";
 import type { Room } from "@/features/chat/room/useRoom";
@@ -15,7 +16,6 @@ import { keepFirstPage } from "@/state/serverLists/usePagedList";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const CATCH_UP_MS = 600;
-const RETRY_MS = 5000;
 
 /**
  * Returns the message's index from a signal's value, which is an object or its JSON. Returns 0 if it contains none, and
@@ -105,9 +105,8 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
 }
 
 /**
- * Fetches all loaded pages again each time the user returns to the room, and retries after a failure until it succeeds,
- * because signals that came while the gateway was unreachable are not repeated. The next visit starts with the newest
- * page.
+ * Fetches all loaded pages again each time the user returns to the room, and after an outage, because signals that came
+ * while the gateway was unreachable are not repeated. The next visit starts with the newest page.
  */
 function useRefetch(chatRoomIdx: number, isOutdated: boolean) {
   const client = useQueryClient();
@@ -125,9 +124,7 @@ function useRefetch(chatRoomIdx: number, isOutdated: boolean) {
   useFocusEffect(
     useCallback(() => {
       if (!isOutdated) return;
-      const retry = () => getAppState() === "active" && client.refetchQueries({ queryKey }, { cancelRefetch: false });
-      const timer = setInterval(retry, RETRY_MS);
-      return () => clearInterval(timer);
+      return onRecovery(() => void client.refetchQueries({ queryKey }, { cancelRefetch: false }));
     }, [isOutdated, client, queryKey]),
   );
 

@@ -104,6 +104,6 @@ export function useConfirmPurchase(
 
 /** Updates the reminders on other screens, for a direct trade and for the time left to confirm. */
 function refreshReminders() {
-  void loadDirectDescription();
+  loadDirectDescription();
   getCountDown();
 }

@@ -1,0 +1,68 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from "vitest";
+import { checkServersNow, loadUntilDone, onRecovery, watchServer } from "@/api/recovery";
+
+const SECOND = 1000;
+
+/** A server that 20 parts of the app read from. */
+function startOutage() {
+  vi.useFakeTimers();
+  let isUp = false;
+  const pingedAt: number[] = [];
+  const start = Date.now();
+  const waitForRecovery = watchServer(async () => {
+    pingedAt.push(Math.round((Date.now() - start) / SECOND));
+    if (!isUp) throw new Error("No answer");
+  });
+  const loads = Array.from({ length: 20 }, () =>
+    vi.fn(async () => {
+      if (isUp) return;
+      void waitForRecovery();
+      throw new Error("No answer");
+    }),
+  );
+  for (const load of loads) loadUntilDone(load);
+  return {
+    pingedAt,
+    requestCounts: () => [...new Set(loads.map(({ mock }) => mock.calls.length))],
+    recover: () => {
+      isUp = true;
+    },
+  };
+}
+
+test("while a server is down for a minute, all that has failed causes one request per growing pause", async () => {
+  const { pingedAt, requestCounts, recover } = startOutage();
+  await vi.advanceTimersByTimeAsync(60 * SECOND);
+  expect(pingedAt.length).toBeGreaterThanOrEqual(4);
+  expect(pingedAt.length).toBeLessThanOrEqual(6);
+  expect(requestCounts()).toEqual([1]);
+
+  recover();
+  await vi.advanceTimersByTimeAsync(75 * SECOND);
+  expect(requestCounts()).toEqual([2]);
+  const pingCount = pingedAt.length;
+  await vi.advanceTimersByTimeAsync(600 * SECOND);
+  expect([requestCounts(), pingedAt.length]).toEqual([[2], pingCount]);
+});
+
+test("opening a place that needs the server does not wait for the end of the pause", async () => {
+  const { requestCounts, recover } = startOutage();
+  await vi.advanceTimersByTimeAsync(60 * SECOND);
+  recover();
+  checkServersNow();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(requestCounts()).toEqual([2]);
+});
+
+test("a read that fails although the server answers the ping is also repeated with growing pauses", async () => {
+  vi.useFakeTimers();
+  const waitForRecovery = watchServer(async () => undefined);
+  const read = vi.fn(() => void waitForRecovery());
+  onRecovery(read);
+  read();
+  await vi.advanceTimersByTimeAsync(60 * SECOND);
+  expect(read.mock.calls.length).toBeLessThanOrEqual(7);
+  await vi.advanceTimersByTimeAsync(600 * SECOND);
+  expect(read.mock.calls.length).toBeLessThanOrEqual(21);
+});

@@ -1,0 +1,71 @@
+import { createSignal } from "@/session/createSignal";
+import { onSessionContinued } from "@/session/signOut";
+
+const FIRST_PAUSE_MS = 2_000;
+const MAX_PAUSE_MS = 60_000;
+
+const recovery = createSignal();
+const earlyCheck = createSignal();
+
+/**
+ * Subscribes to the moments when reads that have failed can succeed: a server answers again, or the user has signed in
+ * again after the session has expired.
+ */
+export const onRecovery = recovery.subscribe;
+onSessionContinued(recovery.notify);
+
+/** Checks now whether the servers that did not answer are back. Does nothing if all have answered. */
+export const checkServersNow = earlyCheck.notify;
+
+function hasSucceeded(request: Promise<unknown>): Promise<boolean> {
+  return request.then(
+    () => true,
+    () => false,
+  );
+}
+
+/** Resolves to true if `checkServersNow` has ended the pause. */
+function pauseUntilCheck(ms: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(end, ms, false);
+    const unsubscribe = earlyCheck.subscribe(() => end(true));
+    function end(isEarly: boolean) {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve(isEarly);
+    }
+  });
+}
+
+/**
+ * Returns the function to call after each read that a server did not answer. It then pings the server with growing pauses
+ * until it answers, and notifies `onRecovery`. An outage therefore causes few requests, however many reads have failed.
+ * The pauses are random, so that not all phones ask at the same time.
+ */
+export function watchServer(ping: () => Promise<unknown>) {
+  let pauseMs = FIRST_PAUSE_MS;
+  let isDown = false;
+  let recoveredAt = 0;
+
+  return async function waitForRecovery() {
+    if (isDown) return;
+    isDown = true;
+    // The pauses keep growing while the server answers the ping, but not the read.
+    if (Date.now() - recoveredAt > 2 * pauseMs) pauseMs = FIRST_PAUSE_MS;
+    do {
+      const isEarly = await pauseUntilCheck(pauseMs * (0.75 + Math.random() / 2));
+      pauseMs = isEarly ? FIRST_PAUSE_MS : Math.min(2 * pauseMs, MAX_PAUSE_MS);
+    } while (!(await hasSucceeded(ping())));
+    isDown = false;
+    recoveredAt = Date.now();
+    recovery.notify();
+  };
+}
+
+/** Calls `load` now and after each recovery, until it has succeeded once. Returns a function that stops this. */
+export function loadUntilDone(load: () => Promise<unknown>): () => void {
+  const attempt = () => load().then(stop, () => undefined);
+  const stop = onRecovery(attempt);
+  void attempt();
+  return stop;
+}
