@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { readWhenStable, scrollBy, waitForRender } from "./support/gestures";
+import { readWhenStable, scrollBy, scrollUntil, waitForRender } from "./support/gestures";
 import { button, cards, checkbox, heading, tab } from "./support/locators";
 import { holdRequests, nextAnswer, refuseOperation } from "./support/requests";
 import { chooseGrade, openSearch, readItemCount, searchFor, waitForCountBelow } from "./support/searches";
@@ -160,4 +160,22 @@ test("the offer of a keyword alarm is shown again after a failure", async ({ pag
   await offer.tap();
   await expectToast(page, "관심 키워드로 등록되었습니다.");
   await expect(offer).toHaveCount(0);
+});
+
+test("a further page that fails does not end the results, and loads when the server is back", async ({
+  page,
+  operator,
+}) => {
+  await page.goto("/");
+  await tab(page, "검색").tap();
+  await expect(cards(page).first()).toBeVisible();
+  await operator.setNetworkFault({ path: "/gateway", fail: 500 });
+  const failure = page.getByText("더 불러오지 못했습니다.");
+  await scrollUntil(page, 2000, () => expect(failure).toBeVisible({ timeout: 200 }));
+  await expect(heading(page, "이런 상품은 어떠신가요?")).toBeHidden();
+
+  const nextPage = nextAnswer(page, "nextToken");
+  await operator.restoreNetwork();
+  await nextPage;
+  await expect(failure).toBeHidden();
 });

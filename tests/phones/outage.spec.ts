@@ -102,7 +102,6 @@ test("while the server is down for a minute, the open app sends few requests @an
   });
   const requests = phone.device.faults.splice(0).filter((fault) => fault.startsWith("Refused"));
   expect(requests.length, requests.join("\n")).toBeLessThan(40);
-  console.log("COUNT", requests.length);
 });
 
 test("a payment page can be closed, and also the screen that waits for the payment @android", async ({ launch }) => {
