@@ -86,7 +86,9 @@ test("each press of the back key closes one of three layers, and the last press 
 
 test("a sheet category without content shows only the dark background, which closes when tapped", async ({ home }) => {
   const openers = [
+    // @ts-expect-error the type check refuses categories without content
     () => window.testApi.handleOpenBottomModal("SnsUploadGuide"),
+    // @ts-expect-error the same
     () => window.testApi.pushOntoModalStack({ category: "Brands" }),
   ];
   for (const open of openers) {

@@ -85,6 +85,14 @@ export function sendError(resolver: EnumResolverName, error: unknown) {
 }
 
 /** `sendError` for a failed fetch of the signed-in user, with what the server answered. */
+/** Returns a function for `.catch` that reports the failure of a GraphQL operation, and throws it again. */
+export function reportAndRethrow(resolver: EnumResolverName) {
+  return (error: unknown): never => {
+    sendError(resolver, error);
+    throw error;
+  };
+}
+
 export function sendAccessTokenError(error: Error) {
   if (appConfig.IS_DEVELOPMENT) return;
   let message = resolverLines(EnumResolverName.userGetUser, error.message);

@@ -1,14 +1,8 @@
-import {
-  type NavigationAction,
-  type NavigationState,
-  type Router,
-  useNavigation,
-  usePreventRemove,
-  useRoute,
-} from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useNavigation, usePreventRemove, useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
 import { Platform } from "react-native";
-import { finishWork, holdsWork, type OpenRoute, SHOW_TABS } from "@/navigation/unfinished/openWork";
+import { findHiddenWork, useTabsRouter } from "@/navigation/navigators/useTabsRouter";
+import { finishWork, type OpenRoute, SHOW_TABS } from "@/navigation/unfinished/openWork";
 import { onSignOut } from "@/session/signOut";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
@@ -20,12 +14,6 @@ const backInstructions: Record<WorkPlace, string> =
   Platform.OS === "ios"
     ? { below: "화면 왼쪽 끝을 밀면", "other tab": "작성하던 탭을 누르면" }
     : { below: "뒤로 가면", "other tab": "뒤로 가면" };
-
-/** Returns the tab with unfinished work if another tab is shown. */
-function findHiddenWork({ index = 0, routes }: { index?: number; routes: readonly OpenRoute[] }) {
-  const [shown] = routes.slice(index);
-  return shown && !holdsWork(shown) ? routes.findLast(holdsWork) : undefined;
-}
 
 /**
  * Lets the user return from the tabs to unfinished work. Returns a router for the tabs, in which going back leads to
@@ -67,16 +55,5 @@ export function useTabsOverWork() {
     if (action.type === "RESET") navigation.dispatch(action);
   });
 
-  return useCallback(
-    <State extends NavigationState, Action extends NavigationAction>(original: Router<State, Action>) => ({
-      getStateForAction: (...[state, action, options]: Parameters<typeof original.getStateForAction>) => {
-        if (action.type !== "GO_BACK") return original.getStateForAction(state, action, options);
-        const name = findHiddenWork(state)?.name;
-        if (name) return original.getStateForAction(state, { ...action, type: "JUMP_TO", payload: { name } }, options);
-        const mustLeaveTabs = navigation.getState()?.routes[0]?.key !== key;
-        return mustLeaveTabs ? null : original.getStateForAction(state, action, options);
-      },
-    }),
-    [navigation, key],
-  );
+  return useTabsRouter(key);
 }

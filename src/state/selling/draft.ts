@@ -38,6 +38,8 @@ interface OwnFields extends ItemNaming {
   thumbnailImage?: DraftPhoto | null;
   extraImages?: DraftPhoto[];
   willBeSettlementAmount?: number;
+  /** Whether all fields have been loaded. A list of drafts has only some of them. */
+  isFullyLoaded?: boolean;
 }
 
 /** Until the draft has been loaded, it has only the fields that the previous screen passed. */
@@ -91,8 +93,7 @@ const unexposureItemStatusArray: readonly ItemStatusEnum[] = [
 export const isNoLongerDraft = ({ status }: Draft) =>
   status !== undefined && unexposureItemStatusArray.includes(status);
 
-/** Checks `isItemModifiable`, because only the full query of a draft returns this field. */
-export const isLoaded = (draft: Draft) => draft.isItemModifiable !== undefined;
+export const isLoaded = (draft: Draft) => draft.isFullyLoaded === true;
 
 export const brandOf = ({ product, designers }: Draft) => product?.designers[0]?.name || designers?.[0]?.name || "";
 

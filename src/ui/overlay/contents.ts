@@ -1,8 +1,8 @@
 import type { ComponentType, PropsWithChildren } from "react";
-import type { EnumBottomModalCategory } from "@/ui/overlay/bottomModal/bottomModal";
+import type { DrawnBottomModal, EnumBottomModalCategory } from "@/ui/overlay/bottomModal/bottomModal";
 import type { EnumPopUpModalCategory } from "@/ui/overlay/confirmPopup/confirmPopup";
 import type { EnumBottomModalInPageCategory } from "@/ui/overlay/inPageModal/bottomModalInPage";
-import type { EnumSheetViewCategory, ModalStackItem } from "@/ui/overlay/modalStack/modalStack";
+import type { DrawnStackedSheet, EnumSheetViewCategory, ModalStackItem } from "@/ui/overlay/modalStack/modalStack";
 
 /** The content of a sheet, and the panel around it. */
 export interface Content<Props extends object> {
@@ -40,55 +40,15 @@ type PopupBody = () => Promise<ComponentType>;
 
 export type FilterSheetName = "FilterBottomSheet" | "FilterModal";
 
-/** No screen opens these categories, so they have no content. They would only dim the window until the next tap. */
-type BareBottomModal =
-  | "SearchOrder"
-  | "Share"
-  | "NewServiceGuide"
-  | "Certified"
-  | "CustomsIDNumber"
-  | "SnsDelete"
-  | "SnsSuperAccount"
-  | "SnsSearchKeyword"
-  | "SnsUploadGuide"
-  | "ScreenCameraRoll"
-  | "Consignment"
-  | "SendingAddressOption";
-
-/** The same for the modal stack. Some of these categories are only used as answers. */
-type BareStackedSheet =
-  | "Cancel"
-  | "ItemUpdate"
-  | "ItemEditPrice"
-  | "ItemEditState"
-  | "AllItemsDelete"
-  | "AddressEdit"
-  | "AddressDefault"
-  | "AddressDelete"
-  | "AccountModify"
-  | "AccountDefault"
-  | "AccountDelete"
-  | "Brands"
-  | "Terms1"
-  | "Terms2"
-  | "UploadChecklist"
-  | "VeskGuide";
-
 /** A table that can be read with any category, and must have a row for each category in `Drawn`. */
 type Table<Category extends string, Drawn extends Category, Row> = Record<Drawn, Row> &
   Partial<Record<Exclude<Category, Drawn>, never>>;
 
-type DrawnStackedSheet = Exclude<EnumSheetViewCategory, BareStackedSheet>;
-
 /** The content of each category. The components in `ui` use this table, because they must not import features. */
 export interface Contents {
-  bottomModals: Table<
-    EnumBottomModalCategory,
-    Exclude<EnumBottomModalCategory, BareBottomModal>,
-    Content<BottomModalProps>
-  >;
+  bottomModals: Table<EnumBottomModalCategory, DrawnBottomModal, Content<BottomModalProps>>;
   stackedSheets: { [Category in DrawnStackedSheet]: Content<StackedSheetProps<Category>> } & Partial<
-    Record<BareStackedSheet, never>
+    Record<Exclude<EnumSheetViewCategory, DrawnStackedSheet>, never>
   >;
   popupBodies: Table<EnumPopUpModalCategory, "LuckyDrawNotice" | "PaymentFailed", PopupBody>;
   /** Confirm popups that a feature draws whole, without the box of text and buttons. */

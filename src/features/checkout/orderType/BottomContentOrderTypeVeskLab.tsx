@@ -6,12 +6,13 @@ import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { type ChatPurchase, chatPurchaseVar } from "@/state/messages/chat";
+import { userVar } from "@/state/user/session";
 import type { BottomModalProps } from "@/ui/overlay/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
-/** Only the buyer's version of a purchase has `allowedPaymentMethods`. */
+/** The seller sees another version of the same purchase. */
 function isBuyerPurchase(purchase: ChatPurchase): purchase is Partial<Purchase> {
-  return "allowedPaymentMethods" in purchase;
+  return purchase.item?.seller?.id !== userVar()?.id;
 }
 
 /** For consigned items, which VESK stores and sends itself. */

@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from "react-native";
 import { callGateway } from "@/api/gateway/client";
-import { trackErrorBase } from "@/api/graphql/errorReports";
+import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { EnumScreenNames } from "@/config/screenNames";
 import { changeTransactionType } from "@/features/checkout/orderType/changeTransactionType";
 import type { SheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { createPurchase } from "@/features/items/buying";
-import { readPurchase, reportFailure } from "@/features/payment/purchase/requests";
+import { readPurchase } from "@/features/payment/purchase/requests";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
@@ -33,7 +33,9 @@ export function useStartDirectTrade({ id, item, isFromChat }: SheetPurchase) {
 
   async function goToChat(itemId: string, isStillInFront: () => boolean) {
     const request = createPurchase(itemId, { transactionType: "DIRECT" });
-    const purchase = await reportFailure(EnumResolverName.buyerCreatePurchase, request).catch(() => undefined);
+    const purchase = await request.catch((error) => {
+      sendError(EnumResolverName.buyerCreatePurchase, error);
+    });
     const userId = userVar()?.id;
     if (!isStillInFront()) return;
     if (!purchase?.item?.seller?.id || !userId) return showRequestFailedToast();

@@ -1,7 +1,8 @@
 import type { PurchaseStatusEnum } from "@/api/graphql/enums";
+import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { createPurchase } from "@/features/items/buying";
-import { type PurchaseTerms, reportFailure } from "@/features/payment/purchase/requests";
+import type { PurchaseTerms } from "@/features/payment/purchase/requests";
 import { handleSetPurchaseData, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 
 /** False for the empty record that the checkout holds before the first response. */
@@ -21,7 +22,9 @@ export function updateCheckout(purchase: Purchase) {
 
 /** Fetches the current state of the purchase, and stores it in the checkout. */
 export async function refreshPurchase(terms: PurchaseTerms): Promise<Purchase> {
-  const purchase = await reportFailure(EnumResolverName.buyerCreatePurchase, createPurchase(terms.item.id, terms));
+  const purchase = await createPurchase(terms.item.id, terms).catch(
+    reportAndRethrow(EnumResolverName.buyerCreatePurchase),
+  );
   updateCheckout(purchase);
   return purchase;
 }

@@ -7,7 +7,7 @@ import {
   BUYER_UPSERT_PURCHASE_SHIPPING_ADDRESS,
 } from "@/api/graphql/documents/checkout";
 import { BUYER_GET_PURCHASE_FOR_SCREEN_PURCHASE } from "@/api/graphql/documents/purchase";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { Purchase } from "@/state/buying/checkout";
 import type { ShippingAddress } from "@/state/user/userRecord";
@@ -18,16 +18,6 @@ export type Acceptance = VariablesOf<typeof ACCEPT_PURCHASE_DIVIDE_PAYMENT>["acc
 export type PurchaseTerms = Pick<Purchase, "id" | "needInspection"> &
   Partial<Pick<Purchase, "transactionType">> & { item: { id: string } };
 
-/** Reports a failed request under the name of its GraphQL field, and throws the error again. */
-export async function reportFailure<Result>(field: EnumResolverName, request: Promise<Result>): Promise<Result> {
-  try {
-    return await request;
-  } catch (error) {
-    sendError(field, error);
-    throw error;
-  }
-}
-
 async function dataOf<Data>(request: Promise<{ data?: Data }>): Promise<Data> {
   const { data } = await request;
   if (!data) throw new Error("The response has no data");
@@ -36,7 +26,7 @@ async function dataOf<Data>(request: Promise<{ data?: Data }>): Promise<Data> {
 
 /** Returns the data of a response. Reports a failure, and throws it. */
 export function responseData<Data>(field: EnumResolverName, request: Promise<{ data?: Data }>): Promise<Data> {
-  return reportFailure(field, dataOf(request));
+  return dataOf(request).catch(reportAndRethrow(field));
 }
 
 export async function readPurchase(purchaseId: string) {

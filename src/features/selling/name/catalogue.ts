@@ -4,16 +4,9 @@ import {
   USER_LIST_LINEUPS_BY_DESIGNER_AND_CATEGORY,
   USER_LIST_PRODUCTS_BY_LINEUP_ID_UPLOAD,
 } from "@/api/graphql/documents/itemDraft";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { ItemNaming } from "@/state/selling/draft";
-
-function reportAndRethrow(resolver: EnumResolverName) {
-  return (error: unknown): never => {
-    sendError(resolver, error);
-    throw error;
-  };
-}
 
 export async function listCategories() {
   const { data } = await graphqlClient.query({ query: USER_CATEGORIES_WITHOUT_CUSTOM_CATEGORIES_UPLOAD });

@@ -2,7 +2,7 @@ import { api } from "@/api/gateway/client";
 import graphqlClient from "@/api/graphql/client";
 import { USER_DELETE_UPLOAD_IMAGE } from "@/api/graphql/documents/itemDraft";
 import { SELLER_LIST_SELLING_ITEMS } from "@/api/graphql/documents/sellingItem";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { appConfig } from "@/config/appConfig";
 import { getSellingItemImageFile } from "@/features/photos/upload/imageFiles";
@@ -37,14 +37,11 @@ export async function uploadItemImage({ itemId, imageType, uri, clientId }: Item
 /** Reports a failure and rethrows it. */
 export async function hideImage(imageId: string) {
   const listSellingItemsArgs = { fromAt: GLOBAL_FROM_AT, statusIn: ["DRAFT", "REJECTED"] };
-  try {
-    await graphqlClient.mutate({
+  await graphqlClient
+    .mutate({
       mutation: USER_DELETE_UPLOAD_IMAGE,
       variables: { hideImageInput: { imageId } },
       refetchQueries: [{ query: SELLER_LIST_SELLING_ITEMS, variables: { listSellingItemsArgs } }],
-    });
-  } catch (error) {
-    sendError(EnumResolverName.userDeleteImage, error);
-    throw error;
-  }
+    })
+    .catch(reportAndRethrow(EnumResolverName.userDeleteImage));
 }

@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_SELLING_ITEM_UPLOAD, SELLER_UPDATE_SELLING_ITEM_UPLOAD } from "@/api/graphql/documents/itemDraft";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow, sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { readServerError } from "@/api/serverError";
 import { toUpsertArgs } from "@/features/selling/saving/savedFields";
@@ -14,19 +14,18 @@ export const BYPASS_CACHE = { fetchPolicy: "no-cache", context: { queryDeduplica
 export class UnknownItem extends Error {}
 
 /** Reports a failure and rethrows it. */
-export async function readDraft(itemId: string): Promise<StoredDraft> {
-  try {
-    const { data } = await graphqlClient.query({
-      query: SELLER_GET_SELLING_ITEM_UPLOAD,
-      variables: { itemId },
-      ...BYPASS_CACHE,
-    });
-    if (!data?.userGetItem) throw new UnknownItem("The server knows no such item");
-    return withSortedColors(data.userGetItem);
-  } catch (error) {
-    sendError(EnumResolverName.userGetItem, error);
-    throw error;
-  }
+export function readDraft(itemId: string) {
+  return fetchDraft(itemId).catch(reportAndRethrow(EnumResolverName.userGetItem));
+}
+
+async function fetchDraft(itemId: string): Promise<StoredDraft & Pick<Draft, "isFullyLoaded">> {
+  const { data } = await graphqlClient.query({
+    query: SELLER_GET_SELLING_ITEM_UPLOAD,
+    variables: { itemId },
+    ...BYPASS_CACHE,
+  });
+  if (!data?.userGetItem) throw new UnknownItem("The server knows no such item");
+  return { ...withSortedColors(data.userGetItem), isFullyLoaded: true };
 }
 
 /** Reports a failure and rethrows it. */

@@ -59,6 +59,24 @@ export const EnumBottomModalCategory = {
 } as const;
 export type EnumBottomModalCategory = (typeof EnumBottomModalCategory)[keyof typeof EnumBottomModalCategory];
 
+/** These categories have no content. They would only dim the window until the next tap. */
+type BareBottomModal =
+  | "SearchOrder"
+  | "Share"
+  | "NewServiceGuide"
+  | "Certified"
+  | "CustomsIDNumber"
+  | "SnsDelete"
+  | "SnsSuperAccount"
+  | "SnsSearchKeyword"
+  | "SnsUploadGuide"
+  | "ScreenCameraRoll"
+  | "Consignment"
+  | "SendingAddressOption";
+
+/** The categories that can be opened. */
+export type DrawnBottomModal = Exclude<EnumBottomModalCategory, BareBottomModal>;
+
 type FollowUp = () => void | Promise<void>;
 
 /** A callback for the content. For the invite sheet, a web page passes the invite code instead. */
@@ -101,7 +119,7 @@ interface Payloads {
   StarReview: [askForFeedback: FollowUp, role: "buyer" | "seller"];
 }
 
-type OpenBottomModal = <Category extends EnumBottomModalCategory>(
+type OpenBottomModal = <Category extends DrawnBottomModal>(
   category: Category,
   ...payload: Category extends keyof Payloads ? Payloads[Category] : []
 ) => void;

@@ -43,6 +43,28 @@ export const EnumSheetViewCategory = {
 } as const;
 export type EnumSheetViewCategory = (typeof EnumSheetViewCategory)[keyof typeof EnumSheetViewCategory];
 
+/** These categories have no content. Some of them are only used as answers. */
+type BareStackedSheet =
+  | "Cancel"
+  | "ItemUpdate"
+  | "ItemEditPrice"
+  | "ItemEditState"
+  | "AllItemsDelete"
+  | "AddressEdit"
+  | "AddressDefault"
+  | "AddressDelete"
+  | "AccountModify"
+  | "AccountDefault"
+  | "AccountDelete"
+  | "Brands"
+  | "Terms1"
+  | "Terms2"
+  | "UploadChecklist"
+  | "VeskGuide";
+
+/** The categories that can be opened. */
+export type DrawnStackedSheet = Exclude<EnumSheetViewCategory, BareStackedSheet>;
+
 /** `value` is the ID of the menu's item. */
 type ItemId = { value: string | undefined };
 
@@ -101,7 +123,7 @@ export function markAsClosing(item: ModalStackItem) {
 }
 
 /** Opens a sheet. Does nothing if one of the same category is open. Replaces one that is closing. */
-export function pushOntoModalStack(item: ModalStackItem) {
+export function pushOntoModalStack(item: ModalStackItem<DrawnStackedSheet>) {
   const { stack, action } = modalStack();
   const remaining = stack.filter((other) => !closingSheets.has(other) || other.category !== item.category);
   if (remaining.some(({ category }) => category === item.category)) return;

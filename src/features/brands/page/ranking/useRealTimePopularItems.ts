@@ -4,7 +4,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import {
   type RankedProduct,
@@ -29,18 +29,15 @@ export interface RankingProps {
 }
 
 async function fetchRanking(designerId: string) {
-  try {
-    const { data } = await graphqlClient.query({
+  const { data } = await graphqlClient
+    .query({
       query: USER_LIST_TOP10_PRODUCTS_FOR_HOUR_BY_DESIGNER,
       variables: { userListTop10ProductIntput: { designerId } },
       fetchPolicy: "no-cache",
-    });
-    const { products, fromAt } = data?.userListTop10ProductsForHourByDesigners ?? {};
-    return { bannerData: pagesOf(products ?? []), fromAt: fromAt ?? "" };
-  } catch (error) {
-    sendError(EnumResolverName.userListTop10ProductsForHourByDesigners, error);
-    throw error;
-  }
+    })
+    .catch(reportAndRethrow(EnumResolverName.userListTop10ProductsForHourByDesigners));
+  const { products, fromAt } = data?.userListTop10ProductsForHourByDesigners ?? {};
+  return { bannerData: pagesOf(products ?? []), fromAt: fromAt ?? "" };
 }
 
 function pagesOf(products: readonly RankedProduct[]): Ranked[][] {
