@@ -22,6 +22,7 @@ import {
   nextAnswer,
   refuseOperation,
   refuseRequests,
+  sentVariables,
   waitForNetworkIdle,
 } from "./support/requests";
 import { expectToast } from "./support/toasts";
@@ -181,11 +182,20 @@ test("in a direct trade, the seller selects an account and requests confirmation
     "seller",
     `mutation { userCreateSettlementMethod(createSettlementMethodInput: ${account}) { id } }`,
   );
+  const sentAccounts = sentVariables(page);
   await openOrder(page, "PUDIRECT");
   await button(page, "판매 정산 계좌 수정").tap();
   await firstVisible(page, "100212345678").tap();
   await expect(heading(page, "판매 정보")).toBeVisible();
   await expect(firstVisible(page, "100212345678 박도윤")).toBeVisible();
+  // A new page starts with the default account. Looking at the accounts must not send it.
+  await openOrder(page, "PUDIRECT");
+  await button(page, "판매 정산 계좌 수정").tap();
+  await goBack(page);
+  await expect(heading(page, "판매 정보")).toBeVisible();
+  await waitForNetworkIdle(page);
+  await expect(firstVisible(page, "100212345678 박도윤")).toBeVisible();
+  expect(sentAccounts("sellerUpdateSettlementId")).toHaveLength(1);
 
   const handover = checkbox(page, "구매자와 만나 거래를 완료했습니다.");
   await handover.tap();

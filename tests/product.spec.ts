@@ -4,12 +4,20 @@ import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { drag, scrollBy, waitForRender, waitForSplashToClose } from "./support/gestures";
 import { button, cards, goBack, heading, radio, servicePage } from "./support/locators";
-import { holdRequests, nextAnswer, nextRequest, refuseOperation, waitForNetworkIdle } from "./support/requests";
+import {
+  dropNext,
+  holdRequests,
+  nextAnswer,
+  nextRequest,
+  refuseOperation,
+  waitForNetworkIdle,
+} from "./support/requests";
 import { answerSignIn, BUYER, SELLER, signIn } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 
 /** Items in the initial data. See operator/world/seed/items.ts. */
 const SELLERS_OWN = "IT0000000001";
+const SELLERS_SECOND = "IT0000000002";
 const OTHERS = "IT0000000027";
 const SELLERS_BEING_BOUGHT = "IT0000000015";
 const SELLERS_SOLD = "IT0000000010";
@@ -221,6 +229,27 @@ test("a slow deletion does not close a page that was opened after it", async ({ 
   deletion.release();
   await expectToast(page, "삭제가 완료되었습니다.");
   await expect(button(page, "구매하기")).toBeVisible();
+});
+
+test("an item counts as sold outside the app, and as deleted, although the answers are lost", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("seller");
+  await openItem(page, SELLERS_OWN);
+  await dropNext(page, "answer", "sellerSoldExternalSellingItem");
+  await button(page, "판매글 수정").tap();
+  await button(page, "거래완료로 변경하기").tap();
+  await button(page, "확인").tap();
+  await expectToast(page, "거래완료로 상태가 변경되었습니다.");
+  await expect(button(page, "판매글 수정")).toBeHidden();
+
+  await openItem(page, SELLERS_SECOND);
+  await dropNext(page, "answer", "sellerCancelSellingItem");
+  await button(page, "판매글 수정").tap();
+  await button(page, "삭제하기").tap();
+  await button(page, "확인").tap();
+  await expectToast(page, "삭제가 완료되었습니다.");
 });
 
 test("a seller sees why an item cannot be deleted", async ({ page, operator, signInAs }) => {

@@ -37,31 +37,33 @@ export async function fetchAddresses() {
   return data?.userListShippingAddresses ?? [];
 }
 
-async function sendNewAddress(values: AddressValues): Promise<ShippingAddress[]> {
+/** The server responds with all addresses, the new one first. */
+async function sendNewAddress(values: AddressValues) {
   const { data } = await graphqlClient.mutate({
     mutation: USER_CREATE_SHIPPING_ADDRESS,
     variables: { createShippingAddressInput: toServerFormat(values) },
     fetchPolicy: "no-cache",
   });
-  return data?.userCreateShippingAddress ?? [];
+  const addresses = data?.userCreateShippingAddress ?? [];
+  return { addresses, created: addresses[0] };
 }
 
 async function findAddress(values: AddressValues) {
   const addresses = await fetchAddresses();
-  return addresses.some((address) => !differsFrom(address, toServerFormat(values))) ? addresses : undefined;
+  const created = addresses.find((address) => !differsFrom(address, toServerFormat(values)));
+  return created && { addresses, created };
 }
 
 export async function createAddress(values: AddressValues, { isDefault }: { isDefault: boolean }) {
   const isSameUser = rememberUser();
   try {
-    const addresses = await createOnce(
+    const { addresses, created } = await createOnce<{ addresses: ShippingAddress[]; created?: ShippingAddress }>(
       JSON.stringify(["address", userVar()?.id, values]),
       () => sendNewAddress(values),
       () => findAddress(values),
     );
     if (!isSameUser()) return true;
     handleUserVarShippingAddresses(addresses);
-    const [created] = addresses;
     if (isDefault && created) void setDefaultAddress(created.id);
     getCountDown();
     return true;
@@ -91,16 +93,29 @@ export async function updateAddress(id: string, values: AddressValues, { isDefau
   }
 }
 
+async function sendDefault(shippingAddressId: string): Promise<ShippingAddress[]> {
+  const { data } = await graphqlClient.mutate({
+    mutation: USER_SET_DEFAULT_SHIPPING_ADDRESS,
+    variables: { shippingAddressId },
+    fetchPolicy: "no-cache",
+  });
+  return data?.userSetDefaultShippingAddress ?? [];
+}
+
+async function findDefault(shippingAddressId: string) {
+  const addresses = await fetchAddresses();
+  return addresses.some(({ id, isDefault }) => isDefault && id === shippingAddressId) ? addresses : undefined;
+}
+
 export async function setDefaultAddress(shippingAddressId: string) {
   const isSameUser = rememberUser();
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: USER_SET_DEFAULT_SHIPPING_ADDRESS,
-      variables: { shippingAddressId },
-      fetchPolicy: "no-cache",
-    });
+    const addresses = await sendOrFind(
+      () => sendDefault(shippingAddressId),
+      () => findDefault(shippingAddressId),
+    );
     if (!isSameUser()) return false;
-    handleUserVarShippingAddresses(data?.userSetDefaultShippingAddress);
+    handleUserVarShippingAddresses(addresses);
     return true;
   } catch (error) {
     sendError("userSetDefaultShippingAddress", error);

@@ -60,7 +60,8 @@ test.each([
   const { world, injectFault } = await startShop(SELLER_ID);
   handleCloseToastMessage();
   injectFault(field, "server fails");
-  expect(await change(world.accounts.getOrThrow(SELLER_ID).addresses[1]?.id ?? "")).toBe(false);
+  const other = world.accounts.getOrThrow(SELLER_ID).addresses.find(({ isDefault }) => !isDefault);
+  expect(await change(other?.id ?? "")).toBe(false);
   expect(toastVar().text).toContain("요청을 처리하지 못했습니다");
 });
 
@@ -81,6 +82,19 @@ test.each([
     for (const result of results) expect(await change(id)).toBe(result);
     expect([addresses.length, userShippingAddressVar().length]).toEqual([count + difference, count + difference]);
   }
+});
+
+test("makes the new address the default after lost responses, although another one was added in between", async () => {
+  const { injectFault } = await startShop(SELLER_ID);
+  const createDefault = () => createAddress(newHome, { isDefault: true });
+  injectFault("userCreateShippingAddress", "answer lost");
+  injectFault("userListShippingAddresses", "answer lost");
+  expect(await createDefault()).toBe(false);
+  await createAddress({ ...newHome, name: "회사" }, { isDefault: false });
+
+  injectFault("userSetDefaultShippingAddress", "answer lost");
+  expect(await createDefault()).toBe(true);
+  await expect.poll(() => userShippingAddressVar().find(({ isDefault }) => isDefault)?.name).toBe("새집");
 });
 
 const close = () => () => {};

@@ -15,16 +15,18 @@ import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 type NewAccount = VariablesOf<typeof USER_CREATE_SETTLEMENT_METHOD>["createSettlementMethodInput"];
 
 /** Updates the cached list, which the screens show. The server responds to each change with the whole list. */
-function replaceAccounts(userListSettlementMethods: SettlementMethod[] = []) {
+function replaceAccounts(userListSettlementMethods: SettlementMethod[]) {
   graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
 }
 
-async function sendNewAccount(createSettlementMethodInput: NewAccount): Promise<SettlementMethod[]> {
+/** The server responds with all accounts, the new one first. */
+async function sendNewAccount(createSettlementMethodInput: NewAccount) {
   const { data } = await graphqlClient.mutate({
     mutation: USER_CREATE_SETTLEMENT_METHOD,
     variables: { createSettlementMethodInput },
   });
-  return data?.userCreateSettlementMethod ?? [];
+  const accounts = data?.userCreateSettlementMethod ?? [];
+  return { accounts, created: accounts[0] };
 }
 
 async function fetchAccounts(): Promise<SettlementMethod[]> {
@@ -36,34 +38,48 @@ async function fetchAccounts(): Promise<SettlementMethod[]> {
 async function findAccount({ bankAccountType, bankAccountNumber }: NewAccount) {
   const accounts = await fetchAccounts();
   const digits = bankAccountNumber.replaceAll("-", "");
-  const isSameAccount = (account: SettlementMethod) =>
-    account.bankAccountType === bankAccountType && account.bankAccountNumber?.replaceAll("-", "") === digits;
-  return accounts.some(isSameAccount) ? accounts : undefined;
+  const created = accounts.find(
+    (account) =>
+      account.bankAccountType === bankAccountType && account.bankAccountNumber?.replaceAll("-", "") === digits,
+  );
+  return created && { accounts, created };
 }
 
 export async function createAccount(account: NewAccount, { isDefault }: { isDefault: boolean }) {
   const isSameUser = rememberUser();
-  const accounts = await createOnce(
+  const { accounts, created } = await createOnce<{ accounts: SettlementMethod[]; created?: SettlementMethod }>(
     JSON.stringify(["payout account", userVar()?.id, account]),
     () => sendNewAccount(account),
     () => findAccount(account),
   );
   if (!isSameUser()) return;
   replaceAccounts(accounts);
-  const [created] = accounts;
   if (isDefault && created) void setDefaultAccount(created.id);
+}
+
+async function sendDefault(settlementMethodId: string): Promise<SettlementMethod[]> {
+  const { data } = await graphqlClient.mutate({
+    mutation: USER_SET_DEFAULT_SETTLEMENT,
+    variables: { settlementMethodId },
+  });
+  return data?.userSetDefaultSettlement ?? [];
+}
+
+async function findDefault(settlementMethodId: string) {
+  const accounts = await fetchAccounts();
+  return accounts.some(({ id, isDefault }) => isDefault && id === settlementMethodId) ? accounts : undefined;
 }
 
 /** Returns true on success. On failure, it reports and shows the error, and returns false. */
 export async function setDefaultAccount(settlementMethodId: string) {
   const isSameUser = rememberUser();
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: USER_SET_DEFAULT_SETTLEMENT,
-      variables: { settlementMethodId },
-    });
+    const accounts = await sendOrFind(
+      () => sendDefault(settlementMethodId),
+      () => findDefault(settlementMethodId),
+    );
     if (!isSameUser()) return false;
-    replaceAccounts(data?.userSetDefaultSettlement);
+    replaceAccounts(accounts);
     return true;
   } catch (error) {
     sendError("userSetDefaultSettlement", error);

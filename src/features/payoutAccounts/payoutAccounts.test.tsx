@@ -116,6 +116,25 @@ test.each([
   }
 });
 
+test("makes the new account the default after lost responses, although another one was added in between", async () => {
+  const { world, injectFault } = await startShop(SELLER_ID);
+  const createDefault = () => createAccount(newAccount, { isDefault: true });
+  injectFault("userCreateSettlementMethod", "answer lost");
+  injectFault("userListSettlementMethods", "answer lost");
+  await expect(createDefault()).rejects.toThrow("Network request failed");
+  await createAccount({ ...newAccount, bankAccountNumber: "9876543210" }, { isDefault: false });
+
+  injectFault("userSetDefaultSettlement", "answer lost");
+  await createDefault();
+  const listedDefault = () =>
+    graphqlClient
+      .readQuery({ query: USER_LIST_SETTLEMENT_METHODS })
+      ?.userListSettlementMethods.find(({ isDefault }) => isDefault)?.bankAccountNumber;
+  await expect.poll(listedDefault).toBe("1234567890");
+  const { payouts } = world.accounts.getOrThrow(SELLER_ID);
+  expect(payouts.find(({ isDefault }) => isDefault)?.number).toBe("1234567890");
+});
+
 test("keeps the form open if it was changed while it was being saved", async () => {
   await startShop(SELLER_ID);
   const { save, change } = fillIn("1234567890");

@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { EnumScreenNames } from "@/config/screenNames";
 import { useOpenerName } from "@/features/addresses/list/useOpenerName";
-import { handleUpdateSellInfo } from "@/state/selling/sellInfo";
+import { setPayoutAccount } from "@/state/selling/sellInfo";
 import { targetAccountVar } from "@/state/user/myPage";
 import { handleUserVarSettlementMethods, userVar } from "@/state/user/session";
 import type { SettlementMethod } from "@/state/user/userRecord";
@@ -34,8 +34,8 @@ export function useMyAccount() {
     isFirstAnswer.current = false;
   }, [accounts]);
 
-  function choose({ id, bankAccountHolder, bankAccountNumber, bankAccountType }: SettlementMethod) {
-    handleUpdateSellInfo({ settlementMethodId: id, bankAccountHolder, bankAccountNumber, bankAccountType });
+  function choose(account: SettlementMethod) {
+    setPayoutAccount(account, { isPicked: true });
     goBack();
   }
 

@@ -7,8 +7,13 @@ import type {
   SellingViewCountExternalItemRequest,
 } from "@/api/protocol/selling";
 
-export function onGetSellingItemDetail(sellingGetItemDetail: SellingGetItemDetailRequest) {
+function onGetSellingItemDetail(sellingGetItemDetail: SellingGetItemDetailRequest) {
   return onGetApiData([{ sellingGetItemDetail }]);
+}
+
+export async function loadDetail(itemId: string) {
+  const { data } = await onGetSellingItemDetail({ itemId });
+  return data.results[0]?.sellingGetItemDetail?.item;
 }
 
 export function onGetSellingListRecommendItems(sellingListRecommendItems: SellingListRecommendItemsRequest) {

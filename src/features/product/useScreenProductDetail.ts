@@ -9,7 +9,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { viewItemPageBrazeParams } from "@/features/items/opening/itemEvents";
 import { useDirectTradeDescription } from "@/features/product/directTrade/useDirectTradeDescription";
-import { onGetSellingItemDetail } from "@/features/product/productRequests";
+import { loadDetail } from "@/features/product/productRequests";
 import { useRecommendations } from "@/features/product/recommendations/useRecommendations";
 import { useEditItemStatusWithModalStack } from "@/features/product/sellerActions/useEditItemStatusWithModalStack";
 import { useViewCount } from "@/features/product/useViewCount";
@@ -18,11 +18,6 @@ import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/user/session";
-
-async function loadDetail(itemId: string) {
-  const { data } = await onGetSellingItemDetail({ itemId });
-  return data.results[0]?.sellingGetItemDetail?.item;
-}
 
 /** The page's data: at first that of the card that opened it, then the server's. */
 export function useScreenProductDetail(params: ProductDetailParams) {

@@ -1,6 +1,7 @@
 import type { ResultOf } from "gql.tada";
 import type { SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { makeUserScopedVar } from "@/session/signOut";
+import type { SettlementMethod } from "@/state/user/userRecord";
 
 /** An order as seen by the seller. */
 export type SoldPurchase = NonNullable<ResultOf<typeof SELLER_GET_PURCHASE>["sellerGetPurchase"]>;
@@ -13,6 +14,8 @@ const blank = {
   bankAccountHolder: "",
   bankAccountNumber: "",
   bankAccountType: "",
+  /** True after the seller has picked the account, false for the default account and after a direct trade has sent it. */
+  isAccountPicked: false,
 
   returningAddressId: "",
   postalCode: "",
@@ -36,6 +39,18 @@ export const sellInfoVar = makeUserScopedVar(noSale);
 
 export function handleUpdateSellInfo(change: Partial<SellInfo>) {
   sellInfoVar({ ...sellInfoVar(), ...change });
+}
+
+type PayoutAccount = Pick<SettlementMethod, "id" | "bankAccountHolder" | "bankAccountNumber" | "bankAccountType">;
+
+export function setPayoutAccount(account: PayoutAccount | undefined, { isPicked }: { isPicked: boolean }) {
+  handleUpdateSellInfo({
+    settlementMethodId: account?.id ?? "",
+    bankAccountHolder: account?.bankAccountHolder ?? "",
+    bankAccountNumber: account?.bankAccountNumber ?? "",
+    bankAccountType: account?.bankAccountType ?? "",
+    isAccountPicked: isPicked,
+  });
 }
 
 export function handleClearSellInfo() {

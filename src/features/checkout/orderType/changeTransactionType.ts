@@ -3,7 +3,7 @@ import { BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE } from "@/api/graphql/documents/
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { isOutcomeUnknown } from "@/api/outcome";
+import { sendOrFind } from "@/api/outcome";
 import { isMessageForUser } from "@/api/serverError";
 import { runInQueue } from "@/features/payment/purchase/queue";
 import { readPurchase } from "@/features/payment/purchase/requests";
@@ -18,18 +18,18 @@ import { describeFailure, showFailureToast } from "@/ui/overlay/popup/showFailur
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 async function sendChange(purchaseId: string, transactionType: PurchaseTransactionTypeEnum): Promise<Purchase> {
-  try {
-    const { data } = await graphqlClient.mutate({
-      mutation: BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE,
-      variables: { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
-    });
-    if (!data) throw new Error("The server did not return the purchase");
-    return data.buyerUpdatePurchaseTransactionType;
-  } catch (error) {
-    const current = isOutcomeUnknown(error) ? await readPurchase(purchaseId).catch(() => undefined) : undefined;
-    if (current?.transactionType === transactionType) return current;
-    throw error;
-  }
+  const { data } = await graphqlClient.mutate({
+    mutation: BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE,
+    variables: { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
+  });
+  if (!data) throw new Error("The server did not return the purchase");
+  return data.buyerUpdatePurchaseTransactionType;
+}
+
+/** Ignores a purchase that is being paid or is closed, because the server refuses to change it. */
+async function findChange(purchaseId: string, transactionType: PurchaseTransactionTypeEnum) {
+  const purchase = await readPurchase(purchaseId);
+  return purchase?.status === "NEGOTIATING" && purchase.transactionType === transactionType ? purchase : undefined;
 }
 
 /** Changes the transaction type, and resets the points, because the price changes with it. */
@@ -37,7 +37,12 @@ export async function changeTransactionType(
   purchaseId: string,
   transactionType: PurchaseTransactionTypeEnum,
 ): Promise<Purchase> {
-  const purchase = await runInQueue(() => sendChange(purchaseId, transactionType));
+  const purchase = await runInQueue(() =>
+    sendOrFind(
+      () => sendChange(purchaseId, transactionType),
+      () => findChange(purchaseId, transactionType),
+    ),
+  );
   handlePointInputValue(0);
   handleWillBeUsedVeskPoint(0);
   handleSetPurchaseData(purchase);

@@ -3,14 +3,12 @@ import { useEffect } from "react";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import { sellInfoVar, setPayoutAccount } from "@/state/selling/sellInfo";
 import type { SettlementMethod } from "@/state/user/userRecord";
-
-const noAccount = { id: "", bankAccountHolder: "", bankAccountNumber: "", bankAccountType: "" };
 
 /** Returns the chosen account if it still exists, or else the default account. */
 function accountFor(chosenId: string, accounts: readonly SettlementMethod[]) {
-  return accounts.find(({ id }) => id === chosenId) ?? accounts.find(({ isDefault }) => isDefault) ?? noAccount;
+  return accounts.find(({ id }) => id === chosenId) ?? accounts.find(({ isDefault }) => isDefault);
 }
 
 /** Updates the account in `sellInfoVar` when the list of accounts changes. Returns true until the account is known. */
@@ -18,13 +16,11 @@ export function usePayoutAccount(): boolean {
   const { data, loading, error } = useQuery(USER_LIST_SETTLEMENT_METHODS);
   const { settlementMethodId } = useReactiveVar(sellInfoVar);
   const accounts = data?.userListSettlementMethods;
-  const isKnown = accounts ? accountFor(settlementMethodId, accounts).id === settlementMethodId : !loading;
+  const isKnown = accounts ? (accountFor(settlementMethodId, accounts)?.id ?? "") === settlementMethodId : !loading;
 
   useEffect(() => {
     if (!accounts || isKnown) return;
-    const account = accountFor(sellInfoVar().settlementMethodId, accounts);
-    const { id, bankAccountHolder, bankAccountNumber, bankAccountType } = account;
-    handleUpdateSellInfo({ settlementMethodId: id, bankAccountHolder, bankAccountNumber, bankAccountType });
+    setPayoutAccount(accountFor(sellInfoVar().settlementMethodId, accounts), { isPicked: false });
   }, [accounts, isKnown]);
 
   useEffect(() => {

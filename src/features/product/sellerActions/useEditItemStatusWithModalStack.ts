@@ -7,9 +7,11 @@ import graphqlClient from "@/api/graphql/client";
 import { CANCEL_SELLING_ITEM, SOLD_EXTERNAL_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { sendOrFind } from "@/api/outcome";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
+import { loadDetail } from "@/features/product/productRequests";
 import { goBackOrHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
@@ -22,12 +24,15 @@ import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Runs the action that the seller has selected in the item's menu. */
+/**
+ * Runs the action that the seller has selected in the item's menu. `itemUpdated` increases after each request, also after
+ * a failed one, because the page may be out of date then.
+ */
 export function useEditItemStatusWithModalStack(item?: ItemDto, previousScreen?: ScreenName) {
   const isFocused = useIsFocused();
   const { action } = useReactiveVar(modalStack);
-  const [itemUpdated, setItemUpdated] = useState(false);
-  const actions = useSellerActions(item, () => setItemUpdated(true), previousScreen);
+  const [itemUpdated, setItemUpdated] = useState(0);
+  const actions = useSellerActions(item, () => setItemUpdated((count) => count + 1), previousScreen);
 
   const runAction = useStableCallback(({ category, value }: ModalStackAction) => {
     const act = actions[category];
@@ -53,17 +58,21 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
   const itemId = item?.id ?? "";
 
   async function markAsSold() {
-    await graphqlClient.mutate({ mutation: SOLD_EXTERNAL_SELLING_ITEM, variables: { itemId } });
+    await sendOrFind<object>(
+      () => graphqlClient.mutate({ mutation: SOLD_EXTERNAL_SELLING_ITEM, variables: { itemId } }),
+      () => findItem(itemId, ItemDto_Status.SOLD_EXTERNAL),
+    );
     await store.dispatch(onUpdateMySellingItemListItem(getMySellingItemArgs({ itemId })));
-    onUpdated();
     handleOpenToastMessage("거래완료로 상태가 변경되었습니다.");
   }
 
   async function remove() {
     logEvent({ event_id: EnumBrazeEventIds.TapDeleteItemPopupOk });
-    await graphqlClient.mutate({ mutation: CANCEL_SELLING_ITEM, variables: { itemId } });
+    await sendOrFind<object>(
+      () => graphqlClient.mutate({ mutation: CANCEL_SELLING_ITEM, variables: { itemId } }),
+      () => findItem(itemId, ItemDto_Status.CANCELED),
+    );
     store.dispatch(deleteMySellingItem({ itemId }));
-    onUpdated();
     handleOpenToastMessage("삭제가 완료되었습니다.");
     leavePage();
   }
@@ -82,7 +91,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
         text: "거래 완료로 변경 시\n 판매중으로 되돌릴 수 없습니다.",
       };
       if (await ask(question, "confirm"))
-        await markAsSold().catch(createErrorHandler(EnumResolverName.sellerSoldExternalSellingItem));
+        await markAsSold().catch(createErrorHandler(EnumResolverName.sellerSoldExternalSellingItem)).finally(onUpdated);
     },
 
     async ItemDelete() {
@@ -90,9 +99,15 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
       logEvent({ event_id: EnumBrazeEventIds.TapDeleteItem });
       const question = { title: "판매글을 삭제하시겠어요?", text: "삭제된 판매글은\n 복구가 불가능합니다." };
       if (await ask(question, "confirm"))
-        await remove().catch(createErrorHandler(EnumResolverName.sellerCancelSellingItem));
+        await remove().catch(createErrorHandler(EnumResolverName.sellerCancelSellingItem)).finally(onUpdated);
     },
   };
+}
+
+/** Returns the item if an earlier request has given it this status, although its response was lost. */
+async function findItem(itemId: string, status: ItemDto_Status) {
+  const item = (await loadDetail(itemId))?.item;
+  return item?.status === status ? item : undefined;
 }
 
 /** Whether the menu was opened on this page. Chats and My Page open the same menu and handle its actions themselves. */

@@ -1,46 +1,64 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useCallback } from "react";
 import graphqlClient from "@/api/graphql/client";
+import { SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { SELLER_UPDATE_SETTLEMENT_ID } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { sendOrFind } from "@/api/outcome";
 import { isDirect } from "@/features/orders/order";
 import { reloadSale } from "@/features/orders/seller/salePages";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { type SellInfo, type SoldPurchase, sellInfoVar } from "@/state/selling/sellInfo";
+import { handleUpdateSellInfo, type SellInfo, type SoldPurchase, sellInfoVar } from "@/state/selling/sellInfo";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 
 export function hasAccount({ settlementMethodId, bankAccountHolder, bankAccountNumber, bankAccountType }: SellInfo) {
   return Boolean(settlementMethodId && bankAccountHolder && bankAccountNumber && bankAccountType);
 }
 
+/** Returns the sale's account if an earlier request has set it, although its response was lost. */
+async function findAccount(purchaseId: string, accountId: string) {
+  const query = { query: SELLER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "no-cache" as const };
+  const recorded = (await graphqlClient.query(query)).data?.sellerGetPurchase?.item.settlementMethod;
+  return recorded?.id === accountId ? recorded : undefined;
+}
+
+async function sendPickedAccount(purchaseId: string) {
+  const accountId = sellInfoVar().settlementMethodId;
+  const input = { purchaseId, SettlementMethodId: accountId };
+  try {
+    await sendOrFind<object>(
+      () =>
+        graphqlClient.mutate({
+          mutation: SELLER_UPDATE_SETTLEMENT_ID,
+          variables: { sellerUpdateSettlementMethodIdInput: input },
+        }),
+      () => findAccount(purchaseId, accountId),
+    );
+  } catch (error) {
+    showFailureToast(error);
+    sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
+    return;
+  }
+  if (sellInfoVar().settlementMethodId === accountId) handleUpdateSellInfo({ isAccountPicked: false });
+  await reloadSale(purchaseId);
+}
+
 /**
- * Returns a function that opens the list of accounts. Normally, the chosen account is sent together with the invoice. A
+ * Returns a function that opens the list of accounts. Normally, the picked account is sent together with the invoice. A
  * direct trade has no invoice, so the account is sent when the seller returns to the page, and again after a failure.
  */
 export function usePickAccount(purchase: SoldPurchase) {
   const purchaseId = purchase.id;
+  const isSentAtOnce = isDirect(purchase);
   const navigate = useTypeCastedNavigate();
-  const directTradingAccountEdit = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
-      if (!directTradingAccountEdit.current || !hasAccount(sellInfoVar())) return;
-      const input = { purchaseId, SettlementMethodId: sellInfoVar().settlementMethodId };
-      directTradingAccountEdit.current = false;
-      graphqlClient
-        .mutate({ mutation: SELLER_UPDATE_SETTLEMENT_ID, variables: { sellerUpdateSettlementMethodIdInput: input } })
-        .then(() => reloadSale(purchaseId))
-        .catch((error) => {
-          directTradingAccountEdit.current = true;
-          showFailureToast(error);
-          sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
-        });
-    }, [purchaseId]),
+      const { isAccountPicked, purchase: openSale } = sellInfoVar();
+      if (isSentAtOnce && isAccountPicked && openSale?.id === purchaseId) void sendPickedAccount(purchaseId);
+    }, [purchaseId, isSentAtOnce]),
   );
 
-  return () => {
-    directTradingAccountEdit.current = isDirect(purchase);
-    navigate("MyAccount");
-  };
+  return () => navigate("MyAccount");
 }
