@@ -264,6 +264,22 @@ test("a purchase can be confirmed when the parcel has arrived after the page was
   await expect(question, "the question does not open over another screen").toHaveCount(0);
 });
 
+test("My Page counts the points that a purchase earns when it is confirmed", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.goto("/");
+  await tab(page, "나의베스크").tap();
+  const points = page.getByRole("button", { name: "VESK 포인트" });
+  await expect(points).toContainText(/\d P/);
+  const before = await points.innerText();
+  await followLink(page, "vesk://purchases/PUARRIVED");
+  await button(page, "구매 확정하기").tap();
+  await button(page, "구매 확정").tap();
+  await button(page, "다음에 응답하기").tap();
+  await goBack(page);
+  await expect(points).toContainText(/\d P/);
+  await expect(points).not.toHaveText(before, { useInnerText: true });
+});
+
 test("an order opens the chat with the buyer", async ({ page, signInAs }) => {
   await signInAs("seller");
   await openOrder(page, "PUSENT");

@@ -4,7 +4,8 @@ import graphqlClient from "@/api/graphql/client";
 import { BUYER_REFUND_PURCHASE } from "@/api/graphql/documents/order";
 import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { changeOrder } from "@/features/orders/buyer/changeOrder";
-import { modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { watchVar } from "@/state/watchVar";
+import { toastVar } from "@/ui/overlay/toast/toast";
 import { preparedOrderId, type Stage } from "../../../../operator/world/seed/orderTemplates";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
@@ -38,14 +39,24 @@ test.each<[expected: boolean | "refused", stage: Stage, ...faults: [field: strin
   expect(order.status === "CLOSED").toBe(expected === true);
 });
 
-test("shows that the result is unknown until the order can be read", async () => {
+test("says once that the result is unknown, and finds it out however late the network is back", async () => {
+  const toasts: string[] = [];
+  const stop = watchVar(toastVar, () => void toasts.push(toastVar().text));
   const { result } = await refund(
     "justPaid",
     ["buyerRefundPurchase", "answer lost"],
     ["buyerGetPurchase", "request lost"],
   );
-  await vi.waitFor(() => expect(modalVar().popModal.title).toBe("처리 결과를 아직 알 수 없습니다."));
-  await vi.advanceTimersByTimeAsync(2000);
+  await vi.waitFor(() => expect(toasts).toHaveLength(2));
+  const online = fetch;
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Network request failed")));
+  await vi.advanceTimersByTimeAsync(60 * 60_000);
+  vi.stubGlobal("fetch", online);
+  await vi.advanceTimersByTimeAsync(30_000);
   expect(await result).toBe(true);
-  expect(modalVar().popModal.open).toBe(false);
+  expect(toasts).toEqual([
+    expect.stringContaining("확인하고 있습니다"),
+    expect.stringContaining("아직 알 수 없습니다"),
+  ]);
+  stop();
 });

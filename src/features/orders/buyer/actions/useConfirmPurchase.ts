@@ -7,7 +7,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
 import { explainFailedConfirmation } from "@/features/orders/buyer/actions/explainFailedConfirmation";
-import { changeOrder } from "@/features/orders/buyer/changeOrder";
+import { changeOrder, showPendingChange } from "@/features/orders/buyer/changeOrder";
 import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
@@ -34,13 +34,14 @@ export function useConfirmPurchase(
   const dispatch = useAppDispatch();
   const watchScreen = useWatchScreen();
 
-  const [confirm] = useSendOnce(async () => {
+  const [confirm, isConfirming] = useSendOnce(async () => {
     const isStillInFront = watchScreen();
     try {
       const variables = { confirmPurchaseInput: { purchaseId } };
       const confirmOrder = () => graphqlClient.mutate({ mutation: BUYER_CONFIRM_PURCHASE, variables });
       const isConfirmed = await changeOrder(purchaseId, "SOLD", confirmOrder);
-      if (!isConfirmed) return showMessagePopup("구매가 확정되지 않았습니다.", "잠시 후 다시 시도해 주세요.");
+      if (isConfirmed === undefined) return;
+      if (!isConfirmed) return handleOpenToastMessage("구매가 확정되지 않았습니다.\n잠시 후 다시 시도해 주세요.");
     } catch (error) {
       explainFailedConfirmation(error);
       sendError(EnumResolverName.buyerConfirmPurchase, error);
@@ -99,7 +100,10 @@ export function useConfirmPurchase(
     );
   }
 
-  return isDirect(purchase) ? askAfterMeeting : askAfterDelivery;
+  return async () => {
+    if (isConfirming) showPendingChange();
+    else await (isDirect(purchase) ? askAfterMeeting() : askAfterDelivery());
+  };
 }
 
 /** Updates the reminders on other screens, for a direct trade and for the time left to confirm. */
