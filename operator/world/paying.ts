@@ -85,16 +85,12 @@ function chargeMethod(
   const method = world.accounts.getOrThrow(buyer.id).payMethods.find(({ id }) => id === brandPayPaymentMethodId);
   if (!method) throw titledRefusal("결제에 실패했습니다.", "등록된 결제 수단을 찾을 수 없습니다.");
   const months = cardInstallmentPlan ?? 0;
-  const charged = {
-    ...createPayment(pgType, amount),
-    method,
-    months,
-    discount: discountFor(method.issuer, amount, promotionDiscountCode),
-  };
+  const discount = discountFor(method.issuer, amount, promotionDiscountCode);
+  const charged = { ...createPayment(pgType, amount), method, months, discount };
   if (months > 0 && (method.type !== "card" || amount < MIN_INSTALMENT_AMOUNT))
     return { ...charged, reason: "할부 불가" };
   if (amount > method.limit) return { ...charged, reason: "한도초과" };
-  return method.isSlow ? charged : { ...charged, status: "COMPLETED", paidAmount: amount };
+  return method.isSlow ? charged : { ...charged, status: "COMPLETED", paidAmount: amount - discount };
 }
 
 /**
@@ -164,7 +160,8 @@ export function receiveMoney(world: World, purchase: Purchase): Purchase {
   if (purchase.status !== "ACCEPTED") throw titledRefusal("결제 오류", "결제를 기다리는 거래가 아닙니다.");
   if (isDepositExpired(purchase)) throw titledRefusal("결제 오류", "입금 기한이 지난 가상계좌입니다.");
   for (const waiting of purchase.payments) {
-    Object.assign(waiting, { status: "COMPLETED", paidAmount: waiting.amount, updatedAt: Date.now() });
+    const paidAmount = waiting.amount - (waiting.discount ?? 0);
+    Object.assign(waiting, { status: "COMPLETED", paidAmount, updatedAt: Date.now() });
   }
   return completePayment(world, purchase);
 }

@@ -151,6 +151,19 @@ test.each<["buyer" | "seller", Stage, sections: string[], texts: string[], absen
   for (const text of absentTexts) expect(rootTag.textContent).not.toContain(text);
 });
 
+test.each<["buyer" | "seller", Stage, string]>([
+  ["buyer", "paid", "- | - | -"],
+  ["buyer", "direct", "- | -"],
+  ["seller", "paid", "- | - | -"],
+  ["seller", "toInspect", "- | - | - | - | -"],
+  ["seller", "direct", "- | -"],
+])("offers the %s of an order that was '%s' nothing to do while the deposit is awaited", async (side, stage, steps) => {
+  await showOrder(side, stage, (order) => Object.assign(order, { status: "ACCEPTED", paidAt: undefined }));
+  await eventually(() => expect([bar(), action()]).toEqual([steps, ""]));
+  const hasNoForm = side === "buyer" || !textsOf("h1").some((title) => title === PARCEL || title === ACCOUNT);
+  expect([hasNoForm, rootTag.textContent?.includes("거래 일시")]).toEqual([true, false]);
+});
+
 test("shows the points of a buyer who paid only with points, and lets them confirm the purchase", async () => {
   await showOrder("buyer", "arrived", (order, world) => {
     Object.assign(order, { points: priceOf(world, order).sum, payments: [] });

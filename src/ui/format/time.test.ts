@@ -47,7 +47,7 @@ test.each([
   [time.convertTimestampToTimelineFormat, "2024년 03월 05일 화요일"],
   [time.convertTimestampToTimelineFormatSplitDot, "2024.03.05"],
   [time.convertTimestampToTimelineFormatNoSplitDot, "20240305"],
-  [time.convertTimestampToTimelineFormatSplitDotWithTime, "2024.03.05 9:5"],
+  [time.convertTimestampToTimelineFormatSplitDotWithTime, "2024.03.05 09:05"],
   [time.convertTimestampToTimelineWithTimeFormatNoSplitDot, "24.03.05 09:05"],
   [time.convertTimestampToTimelineFormatYMDHStandard, "2024. 03. 05 9:00 기준"],
   [time.getNowTimeFormat, "2024.03.05 09:05"],

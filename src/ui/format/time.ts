@@ -91,20 +91,15 @@ export function convertTimestampToTimelineFormatNoSplitDot(moment: Moment): stri
   return `${year}${month}${day}`;
 }
 
-/** "2024.03.05 9:5" */
+/** "2024.03.05 09:05" */
 export function convertTimestampToTimelineFormatSplitDotWithTime(moment: Moment): string {
-  const { hour, minute } = getDateParts(moment);
-  return `${convertTimestampToTimelineFormatSplitDot(moment)} ${hour}:${minute}`;
-}
-
-function dateAndTime(moment: Moment): string {
   const { hour, minute } = getDateParts(moment);
   return `${convertTimestampToTimelineFormatSplitDot(moment)} ${twoDigits(hour)}:${twoDigits(minute)}`;
 }
 
 /** "24.03.05 09:05" */
 export function convertTimestampToTimelineWithTimeFormatNoSplitDot(moment: Moment): string {
-  return dateAndTime(moment).slice(2);
+  return convertTimestampToTimelineFormatSplitDotWithTime(moment).slice(2);
 }
 
 /** "2024. 03. 05 9:00 기준" */
@@ -151,7 +146,7 @@ enum EnumNowTimeFormat {
 
 /** "2024.03.05 09:05" or "2024.03". The default is the current time. */
 export function getNowTimeFormat(moment?: Moment | null, format = EnumNowTimeFormat.YYYYMMDDHHMM): string {
-  const text = dateAndTime(moment || Date.now());
+  const text = convertTimestampToTimelineFormatSplitDotWithTime(moment || Date.now());
   return format === EnumNowTimeFormat.YYYYMM ? text.slice(0, "2024.03".length) : text;
 }
 

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Text } from "react-native";
 import { type Address, AddressLines, withoutEmptyDetail } from "@/features/orders/cards/AddressLines";
-import { describePayments, paidAmountText } from "@/features/orders/cards/paymentTexts";
+import { describePayments, refundAmountText } from "@/features/orders/cards/paymentTexts";
 import { PenaltyRows, Total } from "@/features/orders/cards/prices";
 import { Section, sectionStyles } from "@/features/orders/cards/Section";
 import type { BoughtPurchase } from "@/features/orders/order";
@@ -39,10 +39,10 @@ export const CardBuyInfoPayment = memo(function CardBuyInfoPayment({ purchase }:
 
 export const CardRefundPriceInfo = memo(function CardRefundPriceInfo({ purchase }: { purchase: BoughtPurchase }) {
   const penalty = purchase.penalty && purchase.penalty.amount >= 0 ? purchase.penalty : undefined;
-  if (!penalty && purchase.status !== "CLOSED") return null;
+  if (!purchase.paidAt || (!penalty && purchase.status !== "CLOSED")) return null;
   return (
     <Section>
-      <Total label="총 환불 금액" amount={paidAmountText(purchase)} />
+      <Total label="총 환불 금액" amount={refundAmountText(purchase)} />
       <PenaltyRows
         amount={penalty?.amount ? roundedWon(penalty.amount) : undefined}
         paidOn={penalty?.executedAt ? convertTimestampToTimelineFormatSplitDotWithTime(penalty.executedAt) : undefined}

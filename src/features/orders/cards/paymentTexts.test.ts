@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { describePayments, paidAmountText } from "@/features/orders/cards/paymentTexts";
+import { describePayments, paidAmountText, refundAmountText } from "@/features/orders/cards/paymentTexts";
 
 const card = (cardName: string, cardNumber: string) => ({ paymentMethodCard: { cardName, cardNumber } });
 const account = { paymentMethod: { type: "VIRTUAL_BANK_ACCOUNT", name: "국민", number: "700" } };
@@ -24,4 +24,14 @@ test.each([
   [0, 0, "0원"],
 ])("shows an order of %i won, with a first transaction of %i won, as %s", (payAmount, amount, text) => {
   expect(paidAmountText({ payAmount, payments: [{ paymentTxs: [{ amount }] }] })).toBe(text);
+});
+
+test.each([
+  ["an instant discount", [809_930], "809,930원"],
+  ["a split payment", [400_000, 414_930], "814,930원"],
+  ["a refused attempt that is still listed", [814_930, 814_930], "814,930원"],
+  ["a server that does not say what was paid", [0], "814,930원"],
+])("shows the refund of an order of 814,930 won after %s", (_case, paidAmounts, text) => {
+  const payments = paidAmounts.map((paidAmount) => ({ paidAmount, paymentTxs: [{ amount: 814_930 }] }));
+  expect(refundAmountText({ payAmount: 814_930, payments })).toBe(text);
 });

@@ -7,11 +7,23 @@ interface Transaction {
   paymentMethod?: { type?: string | null; name?: string | null; number?: string | null } | null;
 }
 
-export type Payments = readonly { paymentTxs: readonly Transaction[] }[];
+export type Payments = readonly { paymentTxs: readonly Transaction[]; paidAmount?: number | null }[];
+
+interface Paid {
+  payAmount?: number | null;
+  payments?: Payments | null;
+}
+
+const priceOf = ({ payAmount, payments }: Paid) => payAmount || payments?.[0]?.paymentTxs[0]?.amount;
 
 /** Returns what the buyer paid, without points. */
-export function paidAmountText({ payAmount, payments }: { payAmount?: number | null; payments?: Payments | null }) {
-  return roundedWon(payAmount || payments?.[0]?.paymentTxs[0]?.amount);
+export const paidAmountText = (order: Paid) => roundedWon(priceOf(order));
+
+/** Returns what a cancelled order gives back. Less than the price if a card has granted an instant discount. */
+export function refundAmountText(order: Paid) {
+  const price = priceOf(order);
+  const charged = order.payments?.reduce((sum, { paidAmount }) => sum + (paidAmount ?? 0), 0);
+  return roundedWon(charged && price ? Math.min(charged, price) : price);
 }
 
 function convertPaymentMethodToString(type?: string | null): string {

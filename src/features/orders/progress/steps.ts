@@ -20,6 +20,10 @@ export interface OrderProgress {
   inspection?: { status: string; isFake?: boolean | null } | null;
 }
 
+/** True while the order waits for the money, for example for a deposit. */
+export const isUnpaid = ({ status }: Pick<OrderProgress, "status">) =>
+  status === "NEGOTIATING" || status === "ACCEPTED";
+
 type StepText = Pick<DeliveryStatusStep, "status" | "type" | "color">;
 /** The text below a reached step, or false for a step that is not reached. */
 type StepState = StepText | false;
@@ -52,7 +56,9 @@ const penaltyNormalPurchase = normal(CANCELLED);
 const penaltyNormalOnDelivery = normal(PAID, TRACK, CANCELLED);
 
 /** Returns undefined for an order that this bar cannot show. */
-export function normalSteps({ status, penalty, deliveries }: OrderProgress): DeliveryStatusStep[] | undefined {
+export function normalSteps(order: OrderProgress): DeliveryStatusStep[] | undefined {
+  const { status, penalty, deliveries } = order;
+  if (isUnpaid(order)) return normal();
   if (status === "CLOSED" && !penalty) return penaltyNormalPurchase;
   if (deliveries?.length === 0) return penalty ? penaltyNormalPurchase : normalPurchase;
   if (deliveries?.length !== 1) return undefined;
@@ -78,6 +84,7 @@ export function hasPassedInspection({ inspection }: Pick<OrderProgress, "inspect
 
 export function inspectionSteps(order: OrderProgress, viewer: "buyer" | "seller"): DeliveryStatusStep[] | undefined {
   const { status, penalty, deliveries } = order;
+  if (isUnpaid(order)) return inspected();
   if (status === "CLOSED" && !penalty) return penaltyInspectionPurchase;
   if (!deliveries) return undefined;
 
@@ -102,7 +109,9 @@ const direct = createBar("거래 시작", "거래 종료");
 
 const directStatus = direct(PAID);
 
-export function directSteps({ status, penalty }: OrderProgress): DeliveryStatusStep[] {
+export function directSteps(order: OrderProgress): DeliveryStatusStep[] {
+  const { status, penalty } = order;
+  if (isUnpaid(order)) return direct();
   if (status === "CLOSED" && !penalty) return direct(CANCELLED);
   return status === "SOLD" ? direct(PAID, REACHED) : directStatus;
 }

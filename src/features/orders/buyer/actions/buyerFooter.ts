@@ -1,4 +1,4 @@
-import type { OrderProgress } from "@/features/orders/progress/steps";
+import { isUnpaid, type OrderProgress } from "@/features/orders/progress/steps";
 
 interface BuyerOrder extends OrderProgress {
   transactionType?: string | null;
@@ -24,6 +24,7 @@ function canBuyerAct({ status, penalty, transactionType, deliveries }: BuyerOrde
 /** Returns what to show at the bottom of the buyer's page, or undefined if the review has been deleted. */
 export function buyerFooter(order: BuyerOrder, review?: { status?: string | null }): BuyerFooter | undefined {
   if (review?.status === "DELETED") return undefined;
+  if (isUnpaid(order)) return WITHOUT_BAR;
 
   const faqBottom = order.penalty ? 16 : 80;
   if (review) return { faqBottom, action: "readReview" };

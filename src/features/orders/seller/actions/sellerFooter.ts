@@ -1,4 +1,4 @@
-import type { OrderProgress } from "@/features/orders/progress/steps";
+import { isUnpaid, type OrderProgress } from "@/features/orders/progress/steps";
 
 interface SellerOrder extends OrderProgress {
   transactionType?: string | null;
@@ -20,6 +20,6 @@ const AT_BOTTOM = 16;
 export function sellerFooter(sale: SellerOrder, review?: { status?: string | null }): SellerFooter {
   const isDone = ["ON_DELIVERY", "SOLD", "CLOSED"].includes(sale.status) || sale.penalty;
   if (isDone) return { faqBottom: review?.status === "DELETED" ? AT_BOTTOM : ABOVE_BAR };
-  if (sale.item.isOnlyInspection) return { faqBottom: AT_BOTTOM };
+  if (isUnpaid(sale) || sale.item.isOnlyInspection) return { faqBottom: AT_BOTTOM };
   return { faqBottom: ABOVE_BAR, action: sale.transactionType === "DIRECT" ? "askToConfirm" : "invoice" };
 }

@@ -24,9 +24,11 @@ export const CardTotalPriceInfo = memo(function CardTotalPriceInfo({ purchase }:
       <DescPriceLabel label="상품 금액" value={roundedWon(item.price)} bold labelColor={gray900} valueColor={gray900} />
       <DescCommissionPrice purchase={purchase} />
       {!isDirect(purchase) && <DescPriceLabel label="배송비" value="선불 / 판매자 부담" />}
-      <View style={styles.time}>
-        <DescPriceLabel label="거래 일시" value={getNowTimeFormat(paidAt)} marginBottom={0} />
-      </View>
+      {paidAt !== null && (
+        <View style={styles.time}>
+          <DescPriceLabel label="거래 일시" value={getNowTimeFormat(paidAt)} marginBottom={0} />
+        </View>
+      )}
       {penalty && penalty.userId === userId && (
         <PenaltyRows
           amount={penalty.amount ? roundedWon(penalty.amount) : undefined}

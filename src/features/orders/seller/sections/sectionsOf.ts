@@ -1,4 +1,4 @@
-import type { OrderProgress } from "@/features/orders/progress/steps";
+import { isUnpaid, type OrderProgress } from "@/features/orders/progress/steps";
 
 export type SaleSection =
   | "destination"
@@ -27,7 +27,9 @@ const DELIVERY_SECTIONS: ReadonlySet<SaleSection> = new Set([
 
 const accountSections = { loading: "accountLoading", missing: "accountToAdd", chosen: "accountChosen" } as const;
 
-/** Before the item is sent, the page lets the seller enter the data. After that, it shows the stored data. */
+/**
+ * After the payment, the page lets the seller enter the data. After the item has been sent, it shows the stored data.
+ */
 export function sectionsOf(sale: OrderProgress & { transactionType?: string | null }, choices: Choices): SaleSection[] {
   const isDirect = sale.transactionType === "DIRECT";
   return allSections(sale, choices).filter((section) =>
@@ -35,7 +37,9 @@ export function sectionsOf(sale: OrderProgress & { transactionType?: string | nu
   );
 }
 
-function allSections({ deliveries, penalty, status }: OrderProgress, { account, hasAddress }: Choices): SaleSection[] {
+function allSections(sale: OrderProgress, { account, hasAddress }: Choices): SaleSection[] {
+  const { deliveries, penalty, status } = sale;
+  if (isUnpaid(sale)) return ["price"];
   if (deliveries?.length) return ["parcel", "accountRecorded", "addressRecorded", "price"];
   if (penalty) return [account === "loading" ? "accountLoading" : "accountRecorded", "addressRecorded", "price"];
   if (status === "CLOSED") return account === "loading" ? ["accountLoading", "price"] : ["price"];
