@@ -109,6 +109,23 @@ test("buyer and seller complete an order with inspection, from payment to settle
   await expect(orderSteps(seller).getByText("구매 확정")).toBeVisible();
 });
 
+test("after a payment, the back key leaves the order for Home, and later orders go back to the history", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await buyBag(page);
+  await expect(orderSteps(page)).toContainText("결제 완료");
+  await page.goBack();
+  await expect(tab(page, "홈")).toBeVisible();
+
+  await followLink(page, "vesk://my-page/buy");
+  await cards(page).first().tap();
+  await expect(heading(page, "구매 정보")).toBeVisible();
+  await goBack(page);
+  await expect(heading(page, "구매 내역")).toBeVisible();
+});
+
 test("a buyer can cancel within five minutes, and the item is on sale again", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openLink(page, "vesk://my-page/buy");

@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { EnumScreenNames } from "@/config/screenNames";
-import { useOpenerName } from "@/features/addresses/list/useOpenerName";
+import { useOpenerName } from "@/routes/useOpenerName";
 import { setPayoutAccount } from "@/state/selling/sellInfo";
 import { targetAccountVar } from "@/state/user/myPage";
 import { handleUserVarSettlementMethods, userVar } from "@/state/user/session";

@@ -1,16 +1,17 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useAtom } from "jotai";
-import { useCallback, useState } from "react";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { EnumScreenNames } from "@/config/screenNames";
 import type { BoughtPurchase } from "@/features/orders/order";
 import { useBuyerReview } from "@/features/orders/useBuyerReview";
+import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import { goToHome } from "@/routes/linkNavigator";
 import type { ScreenParams } from "@/routes/screenParams";
+import { useOpenerName } from "@/routes/useOpenerName";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { ToHomeAtom } from "@/state/buying/toHome";
 import { useGoBack } from "@/ui/header/useGoBack";
 
 export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
@@ -54,14 +55,20 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
   };
 }
 
+/** After a payment, going back leads to Home, not to the payment screens. */
 function useGoBackOrHome() {
-  const [leadsHome, setLeadsHome] = useAtom(ToHomeAtom);
+  const isAfterPayment = useOpenerName() === EnumScreenNames.ScreenPurchaseComplete;
+  const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const goBack = useGoBack();
 
-  return () => {
-    if (!leadsHome) return goBack();
-    setLeadsHome(false);
-    goToHome({ navigate });
-  };
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isAfterPayment }), [navigation, isAfterPayment]);
+  useAndroidBackHandler(
+    useCallback(() => {
+      if (isAfterPayment) goToHome({ navigate });
+      return isAfterPayment;
+    }, [isAfterPayment, navigate]),
+  );
+
+  return () => (isAfterPayment ? goToHome({ navigate }) : goBack());
 }
