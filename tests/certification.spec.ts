@@ -2,14 +2,17 @@ import { pickAddress } from "./support/addresses";
 import { startStep, step, termsLink } from "./support/certification";
 import { expect, test } from "./support/fixtures";
 import { button, goBack, servicePage, tab } from "./support/locators";
-import { abortRequests, holdRequests, refuseRequests, sentVariables } from "./support/requests";
+import { abortRequests, dropNext, holdRequests, refuseRequests, sentVariables } from "./support/requests";
 import { beginSelling } from "./support/selling";
 
 const NEWCOMER_ID = "UR0000000003";
 
 test.beforeEach(({ signInAs }) => signInAs("newcomer"));
 
-test("a user completes the seller certification, although some steps fail or are cancelled first", async ({ page }) => {
+test("a user completes the seller certification, although some steps fail or are cancelled first", async ({
+  page,
+  operator,
+}) => {
   const sent = sentVariables(page);
   await beginSelling(page);
   await refuseRequests(page, "userCheckCheater", 1);
@@ -48,12 +51,16 @@ test("a user completes the seller certification, although some steps fail or are
   await expect(button(page, "인증하기").last()).toBeDisabled();
   await page.getByRole("textbox", { name: "상세 주소" }).fill("302호");
   await refuseRequests(page, "userCheckAddressRegistration", 1);
+  const addresses = "{ userListShippingAddresses { id } }";
+  const { length } = (await operator.queryAs("newcomer", addresses)).userListShippingAddresses;
   await button(page, "인증하기").last().tap();
   await expect(page.getByText("주소를 인증하지 못했습니다.")).toBeVisible();
   await button(page, "확인").tap();
+  await dropNext(page, "answer", "userCheckAddressRegistration");
   await button(page, "인증하기").last().tap();
 
   await expect(page.getByText("인증 판매자가 되신 것을")).toBeVisible();
+  expect((await operator.queryAs("newcomer", addresses)).userListShippingAddresses).toHaveLength(length + 1);
   expect(sent("userAgreeSellerCertificationAgreements")).toHaveLength(1);
   expect(sent("userCheckAddressRegistration").slice(1)).toMatchObject([
     { setSellerCertificationAddressInput: { postalCode: "06035", detail: "302호" } },

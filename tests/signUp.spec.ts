@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { button, checkbox, expectTab, goBack, tab } from "./support/locators";
-import { nextAnswer, refuseRequests, sentVariables } from "./support/requests";
+import { answerRequests, dropNext, nextAnswer, refuseRequests, sentVariables } from "./support/requests";
 import {
   agreeToSignUpTerms,
   answerIdentityService,
@@ -109,8 +109,19 @@ test("a sign-up with a known phone number signs in the existing user, who can sk
   await tab(page, "관심").tap();
   await signIn(page, UNREGISTERED);
   await agreeToSignUpTerms(page);
-  await refuseRequests(page, "UserGetUser", 1);
+  const refusal = { errors: [{ message: { title: "가입할 수 없습니다.", alert: "인증 시간이 지났습니다." } }] };
+  await answerRequests(page, "WithIdentityCertification", refusal, 1);
   await answerIdentityService(page, "한남동옷장");
+  await expect(page.getByText("인증 시간이 지났습니다.")).toBeVisible();
+  await button(page, "확인").tap();
+  await button(page, "동의하고 가입하기").tap();
+  await button(page, "확인").tap();
+
+  await refuseRequests(page, "UserGetUser", 1);
+  await dropNext(page, "answer", "WithIdentityCertification");
+  await answerIdentityService(page, "한남동옷장");
+  await expect(page.getByText("가입하지 못했습니다.")).toBeVisible();
+  await button(page, "다시 시도").tap();
 
   // The account already exists. The retry only loads the user's data.
   await expect(page.getByText("회원 정보를 불러오지 못했습니다.")).toBeVisible();

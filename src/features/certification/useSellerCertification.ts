@@ -54,7 +54,7 @@ function mergeChecks(status: Status, before: SellerCertification): SellerCertifi
   };
 }
 
-async function fetchStatus(userId: string | undefined) {
+export async function fetchStatus(userId: string | undefined) {
   try {
     const { data } = await graphqlClient.query({
       query: USER_GET_SELLER_CERTIFICATION,

@@ -7,9 +7,11 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_ADDRESS_REGISTRATION } from "@/api/graphql/documents/certification";
 import { sendError } from "@/api/graphql/errorReports";
+import { createOnce } from "@/api/outcome";
 import type { AddressValues } from "@/features/addresses/form/addressValues";
 import { type SelectionRules, useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { requireNetwork } from "@/features/certification/offline";
+import { fetchStatus } from "@/features/certification/useSellerCertification";
 import { ALL_DONE } from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -21,6 +23,7 @@ import {
   sellerCertificationVar,
   setCheck,
 } from "@/state/user/certification";
+import { userVar } from "@/state/user/session";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -41,12 +44,22 @@ const homeRules: SelectionRules = {
   afterSearch: ({ coordinate }) => ({ lat: coordinate?.lat ?? 0, lng: coordinate?.lng ?? 0 }),
 };
 
+async function findRegistration() {
+  const status = await fetchStatus(userVar()?.id);
+  return status?.isAddressRegistered ? status : undefined;
+}
+
 async function registerAddress({ name, phoneNumber, ...place }: AddressValues): Promise<boolean> {
   try {
-    await graphqlClient.mutate({
-      mutation: USER_CHECK_ADDRESS_REGISTRATION,
-      variables: { setSellerCertificationAddressInput: place },
-    });
+    await createOnce<object>(
+      JSON.stringify(["seller's address", userVar()?.id]),
+      () =>
+        graphqlClient.mutate({
+          mutation: USER_CHECK_ADDRESS_REGISTRATION,
+          variables: { setSellerCertificationAddressInput: place },
+        }),
+      findRegistration,
+    );
     return true;
   } catch (error) {
     setCheck("isAddressRegistered", { done: false, error: true, toolTipShown: true });

@@ -15,7 +15,7 @@ import { SheetLayer } from "@/ui/overlay/screenSheet/SheetLayer";
 
 /** Certifies the user's identity by phone, then creates the account. */
 export function ModalCertification(props: CertificationStepProps) {
-  const { onResult, isCreatingAccount, hasFetchFailed, fetchMember, close } = useModalCertification(props);
+  const { onResult, isCreatingAccount, failure, close } = useModalCertification(props);
   const { height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
 
@@ -23,11 +23,7 @@ export function ModalCertification(props: CertificationStepProps) {
     <SheetLayer isVisible={props.isVisible} onPress={close}>
       <View style={[styles.sheet, { height: height - top, paddingBottom: bottom }]}>
         <ClosingHeader onClose={close} />
-        {hasFetchFailed ? (
-          <FailureNotice message={"가입이 완료되었습니다.\n회원 정보를 불러오지 못했습니다."} onRetry={fetchMember} />
-        ) : (
-          <ServicePage onResult={onResult} />
-        )}
+        {failure ? <FailureNotice {...failure} /> : <ServicePage onResult={onResult} />}
         {isCreatingAccount && <Spinner />}
       </View>
     </SheetLayer>

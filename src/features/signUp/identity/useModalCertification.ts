@@ -5,6 +5,7 @@ import { logEvent } from "@/analytics/logEvent";
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION } from "@/api/graphql/documents/signIn";
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
+import { isOutcomeUnknown } from "@/api/outcome";
 import { deviceTracking } from "@/features/session/device/useDeviceTracking";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
@@ -14,7 +15,7 @@ import { logAttributionEvent } from "@/platform/attribution";
 import type { CertificationResult } from "@/platform/payment/types";
 import type { LoginType } from "@/routes/screenParams";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { describeFailure, showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The service's message after a cancellation. Nothing else distinguishes it from a failure. */
@@ -28,7 +29,7 @@ export interface CertificationStepProps {
   isMarketingDataAgreed: boolean;
 }
 
-/** Resolves to the new member's token. After a failure, shows a popup and resolves to undefined. */
+/** Resolves to the new member's token. */
 async function signUp(iamportCertificationToken: string, props: CertificationStepProps) {
   const { isMarketingAgreed: isAccepted, isMarketingDataAgreed } = props;
   const signUpInput = {
@@ -40,15 +41,10 @@ async function signUp(iamportCertificationToken: string, props: CertificationSte
     },
     userMarketingConsentPersonalInfo: { isAgreement: isMarketingDataAgreed },
   };
-  try {
-    const mutation = USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION;
-    const { data } = await graphqlClient.mutate({ mutation, variables: { signUpInput }, fetchPolicy: "no-cache" });
-    return data?.userGetAccessTokenByAccountWithIdentityCertification;
-  } catch (error) {
-    showFailurePopup(error, "가입하지 못했습니다.");
-    sendError("userGetAccessTokenByAccountWithIdentityCertification", error);
-    return undefined;
-  }
+  const mutation = USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION;
+  const { data } = await graphqlClient.mutate({ mutation, variables: { signUpInput }, fetchPolicy: "no-cache" });
+  if (!data) throw new Error("The server did not return a token");
+  return data.userGetAccessTokenByAccountWithIdentityCertification;
 }
 
 export function useModalCertification(props: CertificationStepProps) {
@@ -80,14 +76,45 @@ export function useModalCertification(props: CertificationStepProps) {
     });
   }
 
+  /** Set after a sign-up whose outcome is unknown, so that it can be sent again with the same certification. */
+  const [unsent, setUnsent] = useState<{ certificationId: string; reason: string }>();
+
+  function returnToConsents() {
+    setUnsent(undefined);
+    setStep("agreement");
+  }
+
+  function handleFailure(error: unknown, certificationId: string) {
+    sendError("userGetAccessTokenByAccountWithIdentityCertification", error);
+    if (isOutcomeUnknown(error)) return setUnsent({ certificationId, reason: describeFailure(error).message });
+    returnToConsents();
+    showFailurePopup(error, "가입하지 못했습니다.");
+  }
+
   const [createAccount, isCreatingAccount] = useSendOnce(async (certificationId: string) => {
-    const accessToken = await signUp(certificationId, props);
-    if (accessToken) await startMemberSession(accessToken).catch((error) => trackErrorBase({ error }));
+    let accessToken: string;
+    try {
+      accessToken = await signUp(certificationId, props);
+    } catch (error) {
+      return handleFailure(error, certificationId);
+    }
+    setUnsent(undefined);
+    await startMemberSession(accessToken).catch((error) => trackErrorBase({ error }));
   });
 
   /** Does nothing while the account is being created, because that cannot be cancelled. */
   function close() {
-    if (!isCreatingAccount) setStep(hasFetchFailed ? "infoSkipBrand" : "agreement");
+    if (isCreatingAccount) return;
+    if (hasFetchFailed) setStep("infoSkipBrand");
+    else returnToConsents();
+  }
+
+  function describeCurrentFailure() {
+    if (hasFetchFailed)
+      return { message: "가입이 완료되었습니다.\n회원 정보를 불러오지 못했습니다.", onRetry: fetchMember };
+    if (!unsent) return undefined;
+    const { certificationId, reason } = unsent;
+    return { message: `가입하지 못했습니다.\n${reason}`, onRetry: () => createAccount(certificationId) };
   }
 
   function onResult({ success, imp_uid = "", error_msg }: CertificationResult) {
@@ -95,5 +122,5 @@ export function useModalCertification(props: CertificationStepProps) {
     else if (error_msg === CANCELLED) close();
   }
 
-  return { onResult, isCreatingAccount, hasFetchFailed, fetchMember, close };
+  return { onResult, isCreatingAccount, failure: describeCurrentFailure(), close };
 }

@@ -5,7 +5,7 @@ import { BUYER_REFUND_PURCHASE } from "@/api/graphql/documents/order";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { changeOrder, showPendingChange } from "@/features/orders/buyer/changeOrder";
-import { useWatchScreen } from "@/routes/watchScreen";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
