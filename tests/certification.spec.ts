@@ -51,8 +51,6 @@ test("a user completes the seller certification, although some steps fail or are
   await expect(button(page, "인증하기").last()).toBeDisabled();
   await page.getByRole("textbox", { name: "상세 주소" }).fill("302호");
   await refuseRequests(page, "userCheckAddressRegistration", 1);
-  const addresses = "{ userListShippingAddresses { id } }";
-  const { length } = (await operator.queryAs("newcomer", addresses)).userListShippingAddresses;
   await button(page, "인증하기").last().tap();
   await expect(page.getByText("주소를 인증하지 못했습니다.")).toBeVisible();
   await button(page, "확인").tap();
@@ -60,7 +58,8 @@ test("a user completes the seller certification, although some steps fail or are
   await button(page, "인증하기").last().tap();
 
   await expect(page.getByText("인증 판매자가 되신 것을")).toBeVisible();
-  expect((await operator.queryAs("newcomer", addresses)).userListShippingAddresses).toHaveLength(length + 1);
+  const saved = await operator.queryAs("newcomer", "{ userListShippingAddresses { id } }");
+  expect(saved.userListShippingAddresses, "the address is registered only once").toHaveLength(1);
   expect(sent("userAgreeSellerCertificationAgreements")).toHaveLength(1);
   expect(sent("userCheckAddressRegistration").slice(1)).toMatchObject([
     { setSellerCertificationAddressInput: { postalCode: "06035", detail: "302호" } },

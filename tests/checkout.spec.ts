@@ -268,6 +268,21 @@ test("a new buyer can register a card only after the server has received the agr
   await expect(page.getByRole("img", { name: /^삼성카드 \d/ })).toBeVisible();
 });
 
+test("cards that are still loading are neither missing nor too few for a split payment", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  const cardList = await holdRequests(page, "userListBrandPayPaymentMethods");
+  await openCheckout(page, BAG);
+  await expect(bestCoupon(page)).toBeVisible();
+  await expect(button(page, "카드/계좌 추가")).toHaveCount(0);
+
+  await radio(page, "베스크페이 분할결제").tap();
+  await agreeToAll(page);
+  await payButton(page).tap();
+  await expect(payButton(page)).toHaveAttribute("aria-busy", "true");
+  cardList.release();
+  await expect(button(page, "결제하기")).toBeVisible();
+});
+
 test("points and cards that failed to load are not shown as zero, and can be retried", async ({ page, signInAs }) => {
   await signInAs("buyer");
   for (const read of ["userGetPayablePointAmount", "userListBrandPayPaymentMethods", "ByVirtualBankPayment"])

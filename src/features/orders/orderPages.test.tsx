@@ -13,7 +13,7 @@ import { useInvoiceRegistration } from "@/features/orders/seller/invoice/useInvo
 import { ScreenSellInfo } from "@/features/orders/seller/ScreenSellInfo";
 import { deleteAccount } from "@/features/payoutAccounts/accountBook";
 import { eventually } from "@/platform/eventually.fixture";
-import { renderHook } from "@/platform/renderHook.fixture";
+import { renderHook, unmountHook } from "@/platform/renderHook.fixture";
 import type { ScreenParams } from "@/routes/screenParams";
 import { StateProviders } from "@/state/providers.fixture";
 import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
@@ -228,17 +228,42 @@ test("keeps the chosen account after a reload, and uses the default account afte
   expect(sellersButtons()).toEqual([]);
 });
 
-test("sends the invoice for the sale for which the form was opened, with that sale's account and address", async () => {
-  const { sent, injectFault, returningAddress } = await showSaleWithChosenAccount();
+async function openInvoiceForm() {
   const form = renderHook(useInvoiceRegistration, StateProviders);
   await eventually(() => expect(form.at(-1)?.options).not.toEqual([]));
-  openAnotherSale();
-  await eventually(() => expect(sellersButtons()).toContain("구매 확정 요청"));
+  return form;
+}
 
+function fillIn(form: Awaited<ReturnType<typeof openInvoiceForm>>) {
   act(() => {
     form.at(-1)?.setCourier(form.at(-1)?.options.find(({ value }) => value === "HANJIN"));
     form.at(-1)?.setInvoiceNumber("512345678901");
   });
+}
+
+test.each([
+  ["is closed", unmountHook],
+  ["gets another number", (form: Awaited<ReturnType<typeof openInvoiceForm>>) => form.at(-1)?.setInvoiceNumber("5")],
+])("sends no invoice if the form %s while its number is being checked", async (_case, change) => {
+  const { sent } = await showSaleWithChosenAccount();
+  const form = await openInvoiceForm();
+  fillIn(form);
+  await act(async () => {
+    const registration = form.at(-1)?.register();
+    change(form);
+    await registration;
+  });
+  expect(sent("userIsValidInvoiceNumber")).toHaveLength(1);
+  expect(sent("sellerInsertShippingDeliveryInvoiceNumber")).toEqual([]);
+});
+
+test("sends the invoice for the sale for which the form was opened, with that sale's account and address", async () => {
+  const { sent, injectFault, returningAddress } = await showSaleWithChosenAccount();
+  const form = await openInvoiceForm();
+  openAnotherSale();
+  await eventually(() => expect(sellersButtons()).toContain("구매 확정 요청"));
+
+  fillIn(form);
   injectFault("sellerInsertShippingDeliveryInvoiceNumber", "answer lost");
   await act(async () => form.at(-1)?.register());
   expect(modalVar().popModal.title).toBe("운송장 번호가 등록되었습니다.");

@@ -33,6 +33,10 @@ const initialMethods: BrandPayMethods = {
 
 export const veskPayPaymentMethodsVar = makeUserScopedVar(initialMethods);
 
+/** False until the server has answered for the first time. The buyer may have methods that are not in the list yet. */
+export const areMethodsLoaded = ({ veskPayMethods }: BrandPayMethods) =>
+  veskPayMethods !== initialMethods.veskPayMethods;
+
 export function handleVeskPayPaymentMethods(methods: BrandPayMethod[], promotions: CardPromotion[]) {
   veskPayPaymentMethodsVar({
     ...veskPayPaymentMethodsVar(),

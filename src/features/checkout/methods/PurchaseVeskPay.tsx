@@ -7,6 +7,7 @@ import {
   AddMethodTile,
   FirstMethodTile,
   MethodTile,
+  MethodTileSkeleton,
   TILE_HEIGHT,
   TILE_STEP,
   TILE_WIDTH,
@@ -16,6 +17,7 @@ import { haveMethodsFailedVar, isRegistered } from "@/features/payment/brandPay/
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { brandPayInstallments, labelOf } from "@/features/payment/installments";
 import {
+  areMethodsLoaded,
   type BrandPayTile,
   handleClearSelectVeskPayMethod,
   handleSelectVeskPayInstallment,
@@ -30,7 +32,7 @@ import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
 /** Shows the buyer's cards and bank accounts in a carousel. The one in the center is charged. */
 export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
   const methods = useReactiveVar(veskPayPaymentMethodsVar);
-  const areUnknown = useReactiveVar(haveMethodsFailedVar);
+  const haveFailed = useReactiveVar(haveMethodsFailedVar);
   const [selected] = methods.selectedVeskPayMethods;
   const installments = selected ? brandPayInstallments(selected) : [];
   const promotions = methods.promotionSortedCardListGroupByCardType[selected?.cardType ?? ""];
@@ -47,7 +49,7 @@ export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
       {methods.veskPayMethods.some(isRegistered) ? (
         <MethodCarousel tiles={methods.veskPayMethods} onAdd={add} />
       ) : (
-        !areUnknown && <FirstMethodTile onPress={add} />
+        !haveFailed && (areMethodsLoaded(methods) ? <FirstMethodTile onPress={add} /> : <MethodTileSkeleton />)
       )}
       <View style={styles.details}>
         {installments.length > 0 && (

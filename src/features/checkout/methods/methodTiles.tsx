@@ -7,6 +7,7 @@ import type { BrandPayMethod } from "@/state/buying/brandPay";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { Shimmer } from "@/ui/loading/Shimmer";
 import { getBrandPayBanks, getBrandPayCards } from "@/ui/payment/payIcons";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -32,6 +33,10 @@ export function MethodTile({ method }: { method: BrandPayMethod }) {
     </View>
   );
 }
+
+const skeleton = [{ x: 0, y: 0, width: TILE_WIDTH, height: TILE_HEIGHT, borderRadius: 12 }];
+
+export const MethodTileSkeleton = () => <Shimmer width={TILE_WIDTH} height={TILE_HEIGHT} blocks={skeleton} />;
 
 export function AddMethodTile({ onPress }: { onPress: () => void }) {
   return (

@@ -5,13 +5,14 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { canPay } from "@/features/checkout/pay/canPay";
 import { isPaidAtCheckout, payOptions } from "@/features/checkout/pay/payOptions";
 import { usePayPurchase } from "@/features/checkout/pay/usePayPurchase";
-import { haveMethodsFailedVar, isRegistered } from "@/features/payment/brandPay/methods";
+import { haveMethodsFailedVar, isRegistered, loadBrandPayMethods } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
+import { areMethodsLoaded, veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import { type Checkout, handleVisibleVirtualBankIssuedModal } from "@/state/buying/checkout";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { ask } from "@/ui/overlay/popup/ask";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
@@ -21,14 +22,19 @@ function labelOf({ isVirtualBankIssued, selectedPaymentMethod }: Checkout) {
 }
 
 export function usePayButton(checkout: Checkout) {
-  const { veskPayMethods, selectedVeskPayMethods, promotionCardList } = useReactiveVar(veskPayPaymentMethodsVar);
+  const { selectedVeskPayMethods, promotionCardList } = useReactiveVar(veskPayPaymentMethodsVar);
   const pay = usePayPurchase();
   const addMethod = useAddMethod();
   const navigate = useTypeCastedNavigate();
+  const watchScreen = useWatchScreen();
   const logEvent = useLogEvent();
 
   async function openSplitPayment() {
-    if (veskPayMethods.filter(isRegistered).length >= 2) return navigate(EnumScreenNames.ScreenPurchaseSplitCheck);
+    const isStillInFront = watchScreen();
+    if (!areMethodsLoaded(veskPayPaymentMethodsVar())) await loadBrandPayMethods(checkout.purchase.payAmount ?? 0);
+    if (!isStillInFront()) return;
+    if (veskPayPaymentMethodsVar().veskPayMethods.filter(isRegistered).length >= 2)
+      return navigate(EnumScreenNames.ScreenPurchaseSplitCheck);
     if (haveMethodsFailedVar()) return showRequestFailedToast();
     logEvent({ event_id: EnumBrazeEventIds.ViewAddCardPopup });
     const wantsToAdd = await ask({

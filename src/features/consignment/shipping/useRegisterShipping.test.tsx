@@ -58,6 +58,13 @@ test("a registration whose answer was lost counts as successful", async () => {
   expect(navigation.getCurrentRoute()?.name).toBe("ScreenDidiRerud");
 });
 
+test("sends nothing if the form is left while the account is being read", async () => {
+  const { navigation, sent, send } = await openForm();
+  await send(() => navigation.goBack());
+  expect(sent("userListSettlementMethods")).toHaveLength(1);
+  expect(sent("userUpdateRequestedItemShipping")).toEqual([]);
+});
+
 test("a late answer closes the form, not the screen that a link has opened over it", async () => {
   const { navigation, send } = await openForm();
   await send(() => navigation.navigate("ScreenChatRoomList"));

@@ -9,6 +9,7 @@ import { findRequest, updateOneOfRequestedItemList } from "@/features/consignmen
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
 import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 type Shipment = Omit<
   VariablesOf<typeof UPDATE_REQUESTED_ITEM_SHIPPING>["userUpdateRequestedItemShippingInput"],
@@ -21,8 +22,8 @@ async function getPayoutAccountId(): Promise<string> {
   return data?.userListSettlementMethods.find(({ isDefault }) => isDefault)?.id ?? "";
 }
 
-async function sendShipment(shipment: Shipment) {
-  const userUpdateRequestedItemShippingInput = { ...shipment, settlementMethodIdByPd: await getPayoutAccountId() };
+async function sendShipment(shipment: Shipment, settlementMethodIdByPd: string) {
+  const userUpdateRequestedItemShippingInput = { ...shipment, settlementMethodIdByPd };
   const answer = await changeRequest(UPDATE_REQUESTED_ITEM_SHIPPING, { userUpdateRequestedItemShippingInput });
   return answer?.userUpdateRequestedItemShipping;
 }
@@ -41,11 +42,14 @@ export function useRegisterShipping() {
   const navigation = useNavigation();
   const returnToHistory = useReturnToHistory();
   const closeForm = useCloseScreen();
+  const isMounted = useIsMounted();
 
   const [register] = useSendOnce(async (shipment: Shipment) => {
     try {
+      const accountId = await getPayoutAccountId();
+      if (!isMounted()) return;
       const registered = await sendOrFind(
-        () => sendShipment(shipment),
+        () => sendShipment(shipment, accountId),
         () => findRegistered(shipment),
       );
       updateOneOfRequestedItemList(registered);

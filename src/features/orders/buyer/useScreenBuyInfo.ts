@@ -47,8 +47,8 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
     setFeedbackOpen,
     isRepurchaseOffered,
     closeRepurchase: () => setRepurchaseOffered(false),
-    onCancleCallback() {
-      setRepurchaseOffered(true);
+    onCancleCallback(isInFront: boolean) {
+      setRepurchaseOffered(isInFront);
       reload();
     },
     goBack: useGoBackOrHome(),

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { StyleSheet, Text } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { useBuyerCanclePurchase } from "@/features/orders/buyer/cancel/useBuyerCanclePurchase";
+import { type OnRefunded, useBuyerCanclePurchase } from "@/features/orders/buyer/cancel/useBuyerCanclePurchase";
 import type { BoughtPurchase } from "@/features/orders/order";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -16,8 +16,7 @@ const CANCELABLE_MS = 5 * MINUTE;
 
 interface CanclePurchaseButtonProps {
   purchase: BoughtPurchase;
-  /** Runs after the refund. */
-  onCancleCallback: () => void;
+  onCancleCallback: OnRefunded;
 }
 
 /** Cancels an order within five minutes after the payment. The label does not change while the page is open. */

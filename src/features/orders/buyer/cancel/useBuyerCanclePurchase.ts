@@ -5,14 +5,17 @@ import { BUYER_REFUND_PURCHASE } from "@/api/graphql/documents/order";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { changeOrder, showPendingChange } from "@/features/orders/buyer/changeOrder";
-import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { ask } from "@/ui/overlay/popup/ask";
 import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** Runs after the refund. `isInFront` is false if the buyer has left the page or opened something above it. */
+export type OnRefunded = (isInFront: boolean) => void;
 
 /** Returns a function that asks the buyer, and then cancels the paid order. */
 export function useBuyerCanclePurchase() {
@@ -21,7 +24,7 @@ export function useBuyerCanclePurchase() {
 
   const watchScreen = useWatchScreen();
 
-  const [refund, isRefunding] = useSendOnce(async (purchaseId: string, onRefunded: () => void) => {
+  const [refund, isRefunding] = useSendOnce(async (purchaseId: string, onRefunded: OnRefunded) => {
     const isStillInFront = watchScreen();
     try {
       const refundOrder = () => graphqlClient.mutate({ mutation: BUYER_REFUND_PURCHASE, variables: { purchaseId } });
@@ -33,13 +36,14 @@ export function useBuyerCanclePurchase() {
       sendError(EnumResolverName.buyerRefundPurchase, error);
       return;
     }
-    if (isStillInFront()) onRefunded();
-    else handleOpenToastMessage("구매가 취소되었습니다.");
+    const isInFront = isStillInFront();
+    if (!isInFront) handleOpenToastMessage("구매가 취소되었습니다.");
+    onRefunded(isInFront);
     logEvent({ event_id: EnumBrazeEventIds.tap_cancel_complete });
     void dispatch(onUpdateMyBuyingItemListItem(getMyBuyingItemArgs(purchaseId)));
   });
 
-  return async ({ id }: { id: string }, onRefunded: () => void) => {
+  return async ({ id }: { id: string }, onRefunded: OnRefunded) => {
     if (isRefunding) return showPendingChange();
     const isSure = await ask({
       title: "구매를 취소하시겠어요?",

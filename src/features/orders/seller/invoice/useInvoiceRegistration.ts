@@ -17,15 +17,15 @@ import { reloadSale } from "@/features/orders/seller/salePages";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
 import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
-import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
-import {
-  EnumPopUpModalCategory,
-  handleModalVarDismissPop,
-  handleModalVarPop,
-} from "@/ui/overlay/confirmPopup/confirmPopup";
+import { handleCloseBottomModal, isBottomModalClosingVar } from "@/ui/overlay/bottomModal/bottomModal";
 import { describeFailure, showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+const REGISTERED = "운송장 번호가 등록되었습니다.";
 
 type CourierType = Courier["type"];
 
@@ -50,18 +50,27 @@ export function useInvoiceRegistration() {
   // Keeps the sale of the first render, because a link can open the page of another sale below the sheet.
   const [sale] = useState(() => sellInfoVar());
   const isMounted = useIsMounted();
+  const isOpen = () => isMounted() && !isBottomModalClosingVar();
+  const isUnchanged = useStableCallback(
+    (checked: Invoice) => checked.deliveryCompany === courier?.value && checked.invoiceNumber === invoiceNumber,
+  );
 
   const [register, isRegistering] = useSendOnce(async () => {
     const { purchase } = sale;
     if (!courier || !purchase) return;
     const invoice = { deliveryCompany: courier.value, invoiceNumber };
     const error = await invoiceErrorText(invoice);
+    // The number cannot be changed after it has been registered.
+    if (!isOpen() || !isUnchanged(invoice)) return;
     setErrorText(error);
     if (error) return;
 
     handlePurchaseVarInvoiceInfo({ deliveryInvoice: invoiceNumber, deliveryCompany: courier.label });
     logEvent({ event_id: EnumBrazeEventIds.TapIdCheck, peer_id: purchase.buyer?.id, ...itemEventProperties(purchase) });
-    await sendInvoice(purchase.id, invoice, sale, () => isMounted() && handleCloseBottomModal());
+    if (!(await sendInvoice(purchase.id, invoice, sale))) return;
+    if (!isOpen()) return handleOpenToastMessage(REGISTERED);
+    handleCloseBottomModal();
+    showMessagePopup(REGISTERED, "판매 정보에서 진행상황을 확인하실 수 있습니다.");
   });
 
   return {
@@ -107,7 +116,8 @@ async function findParcel(purchaseId: string, { invoiceNumber }: Invoice) {
   return data?.sellerGetPurchase?.deliveries?.find((parcel) => parcel.invoiceNumber === invoiceNumber);
 }
 
-async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo, closeSheet: () => void) {
+/** Returns true on success. On failure, it reports and shows the error, and returns false. */
+async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo): Promise<boolean> {
   const { returningAddressId, settlementMethodId } = sale;
   try {
     await sendOrFind<object>(
@@ -128,18 +138,11 @@ async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo,
     );
   } catch (error) {
     sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
-    return showFailureToast(error);
+    showFailureToast(error);
+    return false;
   }
-  closeSheet();
-  handleModalVarPop({
-    open: true,
-    category: EnumPopUpModalCategory.Confirm,
-    title: "운송장 번호가 등록되었습니다.",
-    subtitle: "판매 정보에서 진행상황을 확인하실 수 있습니다.",
-    confirmButtonText: "확인",
-    onClick: handleModalVarDismissPop,
-  });
   void reloadSale(purchaseId);
   // Updates the reminder on 나의베스크, which still asks for this invoice.
   getCountDown();
+  return true;
 }
