@@ -248,11 +248,12 @@ test.each([
   const { sent } = await showSaleWithChosenAccount();
   const form = await openInvoiceForm();
   fillIn(form);
-  await act(async () => {
-    const registration = form.at(-1)?.register();
-    change(form);
-    await registration;
+  let registration: Promise<void> | undefined;
+  act(() => {
+    registration = form.at(-1)?.register();
   });
+  act(() => change(form));
+  await act(async () => registration);
   expect(sent("userIsValidInvoiceNumber")).toHaveLength(1);
   expect(sent("sellerInsertShippingDeliveryInvoiceNumber")).toEqual([]);
 });
