@@ -7,7 +7,6 @@ import { EnumBottomModalCategory, getOpenerAction } from "@/ui/overlay/bottomMod
 import type { BottomModalProps } from "@/ui/overlay/contents";
 import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 /** Opened before a buyer registers the first card. */
 export function ModalPaymentTerms({ close }: BottomModalProps) {
@@ -25,9 +24,7 @@ export function ModalPaymentAgree({ close }: BottomModalProps) {
 
 function TermsSheet({ close, next }: { close: () => void; next: () => void }) {
   const navigate = useTypeCastedNavigate();
-  const isMounted = useIsMounted();
   const { list, isWaiting, agree } = useTermsAgreement(() => {
-    if (!isMounted()) return;
     close();
     next();
   });

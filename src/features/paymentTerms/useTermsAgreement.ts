@@ -8,6 +8,7 @@ import {
 } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { rememberUser, userVar } from "@/state/user/session";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -34,8 +35,9 @@ async function agreeTo(terms: Term[]) {
   if (user && isSameUser() && userAgreedBrandPayTermsAt) userVar({ ...user, userAgreedBrandPayTermsAt });
 }
 
-/** Loads the open brand-pay terms. `agree` accepts all of them. */
+/** Loads the open brand-pay terms. `agree` accepts all of them. `onAgreed` runs only if the sheet is still open then. */
 export function useTermsAgreement(onAgreed: () => void) {
+  const watchScreen = useWatchScreen();
   const { data, loading, refetch } = useQuery(USER_LIST_SELLER_CERTIFICATION_AGREEMENTS, {
     fetchPolicy: "network-only",
   });
@@ -43,11 +45,12 @@ export function useTermsAgreement(onAgreed: () => void) {
 
   const [agree, isSending] = useSendOnce(async () => {
     if (loading) return;
+    const isStillInFront = watchScreen();
     try {
       // If the terms could not be loaded, the press loads them again, because the user must see them first.
       if (!data) return void (await refetch());
       await agreeTo(terms);
-      onAgreed();
+      if (isStillInFront()) onAgreed();
     } catch (error) {
       showFailureToast(error, FAILED);
     }

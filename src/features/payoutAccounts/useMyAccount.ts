@@ -2,6 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { EnumScreenNames } from "@/config/screenNames";
+import { useIsInFront } from "@/routes/useIsInFront";
 import { useOpenerName } from "@/routes/useOpenerName";
 import { setPayoutAccount } from "@/state/selling/sellInfo";
 import { targetAccountVar } from "@/state/user/myPage";
@@ -26,13 +27,14 @@ export function useMyAccount() {
   });
   const accounts = data?.userListSettlementMethods;
 
+  const isInFront = useIsInFront();
   const isFirstAnswer = useRef(true);
   useEffect(() => {
     if (!accounts || !userVar()) return;
     handleUserVarSettlementMethods(accounts);
-    if (isFirstAnswer.current && accounts.length === 0) register();
+    if (isFirstAnswer.current && accounts.length === 0 && isInFront()) register();
     isFirstAnswer.current = false;
-  }, [accounts]);
+  }, [accounts, isInFront]);
 
   function choose(account: SettlementMethod) {
     setPayoutAccount(account, { isPicked: true });

@@ -6,7 +6,12 @@ import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/co
 import { closePopup, closerOf, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
-const options = { penaltyPolicy: "network-only", registerMethod: vi.fn(), askForTerms: vi.fn() } as const;
+const options = {
+  penaltyPolicy: "network-only",
+  isStillInFront: () => true,
+  registerMethod: vi.fn(),
+  askForTerms: vi.fn(),
+} as const;
 let shop: Awaited<ReturnType<typeof startShop>>;
 
 beforeEach(async () => {
@@ -45,4 +50,17 @@ test.each([
 
   await popupVar().payload.action?.(closerOf(popupVar().payload));
   expect([expected.mock.calls.length, other.mock.calls.length, popupVar().payload.open]).toEqual([1, 0, false]);
+});
+
+test('opens nothing after the seller has left the page, or has pressed "취소"', async () => {
+  shop.world.accounts.getOrThrow(SELLER_ID).payMethods = [];
+  expect(await checkCanUpload({ ...options, isStillInFront: () => false })).toBe(false);
+  expect(popupVar().payload.open).toBe(false);
+
+  await checkCanUpload(options);
+  const { payload } = popupVar();
+  const registration = payload.action?.(closerOf(payload));
+  closePopup();
+  await registration;
+  expect(options.registerMethod).not.toHaveBeenCalled();
 });

@@ -7,12 +7,14 @@ import {
 import { IS_USER_PENALIZED } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { type ClosePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 interface CheckOptions {
+  /** Whether the seller still waits for the result. */
+  isStillInFront: () => boolean;
   penaltyPolicy: FetchPolicy;
   /** Opens the page that registers a card or a bank account. */
   registerMethod: () => void;
@@ -36,42 +38,46 @@ async function lacksPayMethod(): Promise<boolean> {
   }
 }
 
-async function startRegistration({ registerMethod, askForTerms }: CheckOptions) {
+async function startRegistration({ registerMethod, askForTerms }: CheckOptions, close: ClosePopup) {
   try {
     const { data } = await graphqlClient.query({
       query: USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD,
       fetchPolicy: "network-only",
     });
+    // The seller may have pressed "취소" during the request.
+    if (!close()) return;
     if (data?.userListSellerCertificationAgreements?.length) askForTerms();
     else registerMethod();
   } catch (error) {
-    showFailureToast(error);
+    if (close()) showFailureToast(error);
     sendError(EnumResolverName.userListSellerCertificationAgreements, error);
-  } finally {
-    closePopup();
   }
 }
 
 /**
  * Resolves to true if the seller owes no penalty and has a payment method from which one could be collected.
- * Otherwise opens a popup that explains the problem.
+ * Otherwise opens a popup that explains the problem. Resolves to false without a popup if the seller has gone on.
  */
 export async function checkCanUpload(options: CheckOptions): Promise<boolean> {
-  if (await owesPenalty(options.penaltyPolicy)) {
+  const isPenaltyOpen = await owesPenalty(options.penaltyPolicy);
+  const needsMethod = !isPenaltyOpen && (await lacksPayMethod());
+  if (!options.isStillInFront()) return false;
+
+  if (isPenaltyOpen) {
     showMessagePopup(
       "",
       "페널티 결제가 완료되지 않아\n판매글 작성이 불가한 상태입니다.\nVESK페이 결제수단을 확인해주세요.",
     );
     return false;
   }
-  if (!(await lacksPayMethod())) return true;
+  if (!needsMethod) return true;
   openPopup({
     open: true,
     category: EnumPopupCategory.Cancel,
     title: "",
     subTitle: "판매글을 업로드하기 위해 최소 하나의\nVESK페이 결제수단 등록이 필요합니다.",
     okText: "VESK페이 등록",
-    action: sendOnce(() => startRegistration(options)),
+    action: sendOnce((close: ClosePopup) => startRegistration(options, close)),
   });
   return false;
 }

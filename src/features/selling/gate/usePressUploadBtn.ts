@@ -11,11 +11,13 @@ import { checkCanUpload } from "@/features/selling/gate/checkCanUpload";
 import { ALL_DONE } from "@/features/session/certificationStep";
 import { useGetUserSellerCertification } from "@/features/session/useGetUserSellerCertification";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
+import { useIsInFront } from "@/routes/useIsInFront";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { uploadSellingItemVar } from "@/state/selling/draft";
 import { CertificationAtom, EnumSellerCertificationStep } from "@/state/user/certification";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -38,11 +40,13 @@ function usePressUploadBtn() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
+  const watchScreen = useWatchScreen();
   const registerMethod = () => navigate(EnumScreenNames.ScreenSellTossPage, { choosingMethods: true });
   const askForTerms = () => handleOpenBottomModal(EnumBottomModalCategory.CertifiedAccount, registerMethod);
 
   const [handleOnPressUpload] = useSendOnce(async () => {
-    if (!(await checkCanUpload({ penaltyPolicy: "network-only", registerMethod, askForTerms }))) return;
+    const options = { isStillInFront: watchScreen(), registerMethod, askForTerms };
+    if (!(await checkCanUpload({ penaltyPolicy: "network-only", ...options }))) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddNewItem, screen: "upload_main" });
     const draft = await createDraft();
     if (!draft) return;
@@ -63,9 +67,12 @@ export function useDirectSale() {
   const storedStep = useAtomValue(CertificationAtom);
   const readStep = useGetUserSellerCertification();
   const { handleOnPressUpload } = usePressUploadBtn();
+  const isInFront = useIsInFront();
 
   return (tab: "sell" | "draft") => {
     function continueFrom(step = 1) {
+      // After a sign-in, the user may have followed a link before the step was known.
+      if (!isInFront()) return;
       if (step < ALL_DONE) return navigate(EnumScreenNames.ScreenCertification);
       logEvent({ event_id: EnumBrazeEventIds.tap_sell_type_direct_button, type: "direct", tab });
       return handleOnPressUpload();
