@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Operator, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, cards, checkbox, firstVisible, radio, tab } from "./support/locators";
-import { abortRequests, holdRequests, sentVariables } from "./support/requests";
+import { abortRequests, holdRequests, sentVariables, waitForNetworkIdle } from "./support/requests";
 import { openSearch, searchFor } from "./support/searches";
 import {
   beginSelling,
@@ -115,6 +115,15 @@ test("a seller creates an item with photos, and a buyer finds it in the search",
   await expectToast(page, "직거래 장소를 입력해주세요.");
   await expect(button(page, "등록하기")).toBeInViewport({ ratio: 0.99 });
   await formField(page, "직거래 희망 장소").fill("압구정역");
+
+  const fee = await holdRequests(page, "selleUpsertItemCommissionInput", 1);
+  await button(page, "등록하기").tap();
+  await expect.poll(fee.count).toBe(1);
+  await page.getByRole("button", { name: /^A등급/ }).tap();
+  fee.release();
+  await waitForNetworkIdle(page);
+  await expect(checkbox(page, /발매한 정품/), "the check list does not open below the sheet").toHaveCount(0);
+  await radio(page, "상태 양호").tap();
   await button(page, "등록하기").tap();
   await tickCheckList(page);
   await expect(formTitle(page)).toBeHidden();

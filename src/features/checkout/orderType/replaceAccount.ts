@@ -9,7 +9,6 @@ import type { Purchase } from "@/state/buying/checkout";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleModalVarDismissPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { CHECK_NETWORK, showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
-import { sendOnce } from "@/ui/timing/sendOnce";
 
 /** Updates the purchase of an open chat room, whose item card had no buy button while the account was active. */
 function updateChatRoom(purchase: Purchase) {
@@ -27,17 +26,19 @@ async function describeAccount(purchaseId: string): Promise<string> {
 }
 
 /** Cancels the issued account and changes the transaction type. After that, a new account can be issued. */
-export const replaceAccount = sendOnce(
-  async (terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum, showCompletion: ShowCompletion) => {
-    try {
-      const current = await cancelVirtualAccount(terms);
-      handleModalVarDismissPop();
-      if (isPaid(current)) return showCompletion(current);
-      updateChatRoom(current);
-      await changeTransactionType(current.id, transactionType);
-    } catch (error) {
-      trackErrorBase({ error });
-      showMessagePopup("거래방법을 변경하지 못했습니다.", await describeAccount(terms.id));
-    }
-  },
-);
+export async function replaceAccount(
+  terms: PurchaseTerms,
+  transactionType: PurchaseTransactionTypeEnum,
+  showCompletion: ShowCompletion,
+) {
+  try {
+    const current = await cancelVirtualAccount(terms);
+    handleModalVarDismissPop();
+    if (isPaid(current)) return showCompletion(current);
+    updateChatRoom(current);
+    await changeTransactionType(current.id, transactionType);
+  } catch (error) {
+    trackErrorBase({ error });
+    showMessagePopup("거래방법을 변경하지 못했습니다.", await describeAccount(terms.id));
+  }
+}

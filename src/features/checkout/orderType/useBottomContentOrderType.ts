@@ -14,7 +14,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 import type { BottomModalProps } from "@/ui/overlay/contents";
-import { createSendLock } from "@/ui/timing/sendOnce";
+import { createSendLock, sendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -85,6 +85,6 @@ function askForNewAccount(
     subtitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
     confirmButtonText: "확인",
     category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick: () => replaceAccount(terms, transactionType, showCompletion),
+    onClick: sendOnce(() => replaceAccount(terms, transactionType, showCompletion)),
   });
 }

@@ -51,20 +51,18 @@ export function cancelVirtualAccount(terms: PurchaseTerms): Promise<Purchase> {
   });
 }
 
-const cancelAccountAndChange = sendOnce(
-  async (purchase: Purchase, showCompletion: ShowCompletion, change: () => void) => {
-    try {
-      const current = await cancelVirtualAccount(purchase);
-      closePopup();
-      if (isPaid(current)) showCompletion(current);
-      else change();
-    } catch (error) {
-      // While the account is active, the popup stays open for another attempt.
-      if (!purchaseInfoVar().isVirtualBankIssued) closePopup();
-      showFailureToast(error);
-    }
-  },
-);
+async function cancelAccountAndChange(purchase: Purchase, showCompletion: ShowCompletion, change: () => void) {
+  try {
+    const current = await cancelVirtualAccount(purchase);
+    closePopup();
+    if (isPaid(current)) showCompletion(current);
+    else change();
+  } catch (error) {
+    // While the account is active, the popup stays open for another attempt.
+    if (!purchaseInfoVar().isVirtualBankIssued) closePopup();
+    showFailureToast(error);
+  }
+}
 
 /**
  * Returns a guard for changes of the purchase. An issued virtual account is valid only for the unchanged purchase, so
@@ -85,10 +83,10 @@ export function useCheckIsVirtualBankIssued() {
       subTitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
       cancelText: "취소",
       okText: "확인",
-      action() {
+      action: sendOnce(() => {
         const isStillInFront = watchScreen();
         return cancelAccountAndChange(purchase, showCompletion, () => isStillInFront() && change?.());
-      },
+      }),
     });
   };
 }

@@ -13,6 +13,7 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { type Draft, isLoaded, uploadSellingItemVar } from "@/state/selling/draft";
 import { loadingOff, loadingOn } from "@/state/user/session";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -38,6 +39,7 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
   const confirm = useItemRequest();
+  const watchScreen = useWatchScreen();
 
   /** Marks the missing fields. Returns true if there are none. */
   function validate(draft: Draft): boolean {
@@ -53,15 +55,16 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
     return missing.length === 0;
   }
 
-  async function submit(session: DraftSession, itemId: string) {
+  async function submit(session: DraftSession, itemId: string, isStillInFront = watchScreen()): Promise<void> {
     const draft = await readForCheck(session, itemId);
     if (!navigation.isFocused() || !validate(draft ?? shownDraft())) return;
     if (!draft) return showFailureToast(undefined);
     if (!(await upsertItemCommission(draft))) return showRequestFailedToast();
     await estimateSettlement(commissionInputOf(draft));
-    if (!navigation.isFocused()) return;
+    // The seller may be changing the item again, for example in the sheet of the conditions.
+    if (!isStillInFront()) return;
     // If the seller has changed the price during the requests, validate the draft and set the fee again.
-    if (shownDraft().price !== draft.price) return submit(session, itemId);
+    if (shownDraft().price !== draft.price) return submit(session, itemId, isStillInFront);
     logEvent(completedEvent(draft));
     handleOpenBottomModal(EnumBottomModalCategory.ItemDraftCheckList, confirm);
   }

@@ -17,7 +17,7 @@ import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
-import { sendOnce } from "@/ui/timing/sendOnce";
+import { createSendLock } from "@/ui/timing/sendOnce";
 
 interface ShippingMethod {
   title: string;
@@ -36,10 +36,12 @@ const byPickup: ShippingMethod = {
   label: "서울/경기/인천 일부",
 };
 
-const acceptFirstProposal = sendOnce(async (requestedItemId: string) => {
+const sendLocked = createSendLock();
+
+async function acceptFirstProposal(requestedItemId: string) {
   const answer = await changeRequest(ACCEPT_FIRST_PROPOSAL_AT, { requestedItemId });
   updateOneOfRequestedItemList(answer?.userAcceptFirstProposal);
-});
+}
 
 /** Lets the seller select how to send the item of `requestedItemIdVar` to the inspection. */
 export function BottomContentVeskLab({ close }: BottomModalProps) {
@@ -56,7 +58,8 @@ export function BottomContentVeskLab({ close }: BottomModalProps) {
     close()();
     if (chosen === byPickup) return navigate("ScreenVeskMile");
     returnToHistory();
-    showSpinnerUntilDone(acceptFirstProposal(requestedItemId).catch(showFailure), watchScreen());
+    const acceptance = sendLocked(requestedItemId, () => acceptFirstProposal(requestedItemId));
+    showSpinnerUntilDone(acceptance.catch(showFailure), watchScreen());
   }
 
   return (
