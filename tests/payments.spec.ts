@@ -18,6 +18,7 @@ import {
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
+import { tapOutsideSheet } from "./support/gestures";
 import {
   button,
   checkbox,
@@ -30,6 +31,7 @@ import {
   tab,
 } from "./support/locators";
 import {
+  abortRequests,
   alterAnswers,
   breakNetworkAt,
   delayAtServer,
@@ -42,6 +44,7 @@ import {
 import { expectToast } from "./support/toasts";
 
 const ACCEPTANCE = "acceptPurchaseNegotiation(";
+const READ = "buyerGetPurchase(";
 const FAILED = "결제에 실패했습니다.";
 
 type Action = (page: Page) => Promise<unknown>;
@@ -57,8 +60,6 @@ interface PaymentMethod {
   succeedWithoutAnswer?: Action;
   /** The request that takes the money, at which the network can break. */
   chargeRequest?: string;
-  /** The app stores the payment, so that it can finish it after a restart. */
-  isStored?: true;
   charges: object[];
 }
 
@@ -199,7 +200,6 @@ const quickTransfer: PaymentMethod = {
     await tapAtProvider(page, "이체하기");
   },
   chargeRequest: "/quick-transfer/payments/",
-  isStored: true,
   charges: [{ amount: BAG_TOTAL }],
 };
 
@@ -217,7 +217,7 @@ const virtualAccount: PaymentMethod = {
       await number.fill("123");
       await button(page, "확인").tap();
       await payButton(page).tap();
-      await dismiss(page, "환불 계좌를 조회 할 수 없습니다.");
+      await dismiss(page, "환불 계좌를 확인해 주세요.");
       await expect(number).toHaveValue("123");
       await number.fill("110123456789");
       await button(page, "확인").tap();
@@ -283,7 +283,6 @@ const agencyCard: PaymentMethod = {
     await tapAtProvider(page, "결제는 되고 결과만 못 받기");
   },
   chargeRequest: "buyerPaidPurchase(",
-  isStored: true,
   charges: [{ amount: BAG_TOTAL }],
 };
 
@@ -330,6 +329,15 @@ async function prepareCheckout(page: Page, itemId: string, select?: Action) {
   return firstVisible(page, /^\(\d{5}\) /).innerText();
 }
 
+/** Opens a checkout through a link, above the screens that are open. */
+async function openCheckoutByLink(page: Page, itemId: string) {
+  await followLink(page, `vesk://items/${itemId}`);
+  await button(page, "구매하기").last().tap();
+  await tapOption(radio(page, /일반거래/));
+  await button(page, "다음").tap();
+  await expect(heading(page, "결제방법")).toBeVisible();
+}
+
 async function expectPaid(page: Page, itemId: string, charges: object[], addressLine: string) {
   await expect(firstVisible(page, "구매가 완료되었습니다.")).toBeVisible();
   const statement = await readPurchase(page, itemId);
@@ -367,7 +375,7 @@ for (const [name, { select, failures, succeed, succeedWithoutAnswer, charges }] 
 
 const unknownResultNotice = (page: Page) => firstVisible(page, "결제 결과를 아직 알 수 없습니다.");
 
-for (const [name, { select, succeed, chargeRequest, isStored, charges }] of Object.entries(paymentMethods)) {
+for (const [name, { select, succeed, chargeRequest, charges }] of Object.entries(paymentMethods)) {
   if (!chargeRequest) continue;
   test(`${name}: if the network breaks during the payment, the result is shown as unknown until it is known`, async ({
     page,
@@ -382,7 +390,6 @@ for (const [name, { select, succeed, chargeRequest, isStored, charges }] of Obje
     await expectPaid(page, BAG, charges, address);
   });
 
-  if (!isStored) continue;
   test(`${name}: if the app closes before the server has confirmed the payment, the next start completes it`, async ({
     page,
   }) => {
@@ -398,6 +405,21 @@ for (const [name, { select, succeed, chargeRequest, isStored, charges }] of Obje
   });
 }
 
+test("a card payment whose result is known only after the buyer has gone Home is reported there", async ({ page }) => {
+  await page.clock.install();
+  const address = await prepareCheckout(page, BAG, registeredCard.select);
+  const restoreNetwork = await breakNetworkAt(page, ACCEPTANCE);
+  await registeredCard.succeed(page);
+  await expect(unknownResultNotice(page)).toBeVisible();
+  await page.clock.fastForward(20_000);
+  await button(page, "홈으로 가기").tap();
+  await expectTab(page, "홈");
+  await restoreNetwork();
+  await page.clock.fastForward(30_000);
+  await button(page, "확인하기").tap();
+  await expectPaid(page, BAG, registeredCard.charges, address);
+});
+
 test("a payment that succeeds after the request timeout is not shown as failed", async ({ page }) => {
   await page.clock.install();
   const address = await prepareCheckout(page, BAG, registeredCard.select);
@@ -410,14 +432,50 @@ test("a payment that succeeds after the request timeout is not shown as failed",
   await expectPaid(page, BAG, [{ amount: BAG_TOTAL - 5_000 }], address);
 });
 
+for (const [name, { select, charges }] of Object.entries({
+  "quick transfer": quickTransfer,
+  "a card at the agency": agencyCard,
+}))
+  test(`${name}: an earlier card payment without an answer does not cancel it`, async ({ page }) => {
+    const address = await prepareCheckout(page, BAG, registeredCard.select);
+    await dropNext(page, "request", ACCEPTANCE);
+    await chargeCard(page);
+    await expect(firstVisible(page, "결제가 진행중입니다.")).toBeVisible();
+
+    await openCheckoutByLink(page, BAG);
+    await select(page);
+    await agreeToAll(page);
+    await payButton(page).tap();
+    await expect(servicePage(page).getByText(formatWon(BAG_TOTAL))).toBeVisible();
+    await waitForNetworkIdle(page);
+    await servicePage(page)
+      .getByRole("button", { name: /^(결제|이체)하기$/ })
+      .tap();
+    await expectPaid(page, BAG, charges, address);
+  });
+
+test("a card payment that is refused during the checkout of another item names its item", async ({ page }) => {
+  await prepareCheckout(page, BAG);
+  for (const card of [/국민카드/, /현대카드/]) await swipeTo(page, card);
+  await dropNext(page, "answer", ACCEPTANCE);
+  await abortRequests(page, READ);
+  await chargeCard(page);
+  await expect(unknownResultNotice(page)).toBeVisible();
+
+  await openCheckoutByLink(page, CHEAP);
+  await page.unrouteAll();
+  await expect(firstVisible(page, /^GG 마몽 미디움.*\s한도초과$/)).toBeVisible();
+  await button(page, "확인").last().tap();
+  await expect(firstVisible(page, /한도초과/)).toBeHidden();
+  await agreeToAll(page);
+  await expect(payButton(page)).toBeEnabled();
+});
+
 test("starting the payment again closes the page of the first payment", async ({ page }) => {
   const address = await prepareCheckout(page, BAG, agencyCard.select);
   await payButton(page).tap();
   await expect(servicePage(page).getByText(formatWon(BAG_TOTAL))).toBeVisible();
-  await followLink(page, `vesk://items/${BAG}`);
-  await button(page, "구매하기").last().tap();
-  await tapOption(radio(page, /일반거래/));
-  await button(page, "다음").tap();
+  await openCheckoutByLink(page, BAG);
   await expect(page.locator("iframe")).toHaveCount(0);
   await tapAtProvider(page, "결제하기");
   await expectPaid(page, BAG, agencyCard.charges, address);
@@ -432,11 +490,7 @@ for (const [name, { select }] of Object.entries({
     const acceptance = await holdAnswers(page, ACCEPTANCE, 1);
     await payButton(page).tap();
     await expect.poll(acceptance.count).toBe(1);
-    await followLink(page, `vesk://items/${CHEAP}`);
-    await button(page, "구매하기").last().tap();
-    await tapOption(radio(page, /일반거래/));
-    await button(page, "다음").tap();
-    await expect(heading(page, "결제방법")).toBeVisible();
+    await openCheckoutByLink(page, CHEAP);
 
     acceptance.release();
     await expect(payButton(page)).not.toHaveAttribute("aria-busy", "true");
@@ -475,6 +529,19 @@ test("a virtual account that was cancelled without an answer is not shown any mo
   await restoreNetwork();
   await button(page, "취소").last().tap();
   await expect(button(page, "가상계좌 발급")).toBeVisible();
+});
+
+test("a deposit that arrives after the buyer has left the checkout is reported", async ({ page }) => {
+  await page.clock.install();
+  const address = await prepareCheckout(page, BAG, virtualAccount.select);
+  await payButton(page).tap();
+  await expect(button(page, "입금확인")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await goBack(page);
+  await simulateBank(page, BAG, "deposit");
+  await page.clock.fastForward(30_000);
+  await button(page, "확인하기").tap();
+  await expectPaid(page, BAG, virtualAccount.charges, address);
 });
 
 test("buying again after the deposit has arrived shows the completed purchase", async ({ page }) => {
@@ -518,6 +585,36 @@ test("going back during a split payment does not allow a second payment", async 
   await expect(payButton(page)).toHaveAttribute("aria-busy", "true");
   acceptance.release();
   await expectPaid(page, BAG, splitPayment.charges, address);
+});
+
+test("split payment leads to the virtual account that the buyer has issued on another phone", async ({
+  page,
+  operator,
+}) => {
+  await prepareCheckout(page, BAG, splitPayment.select);
+  const { id: purchaseId, couponId: userCouponId } = await readPurchase(page, BAG);
+  const accounts = { virtualBankAccountType: "HANA", refundVirtualBankAccountType: "WOORI" };
+  await operator.queryAs(
+    "buyer",
+    `mutation ($input: UserAcceptPurchaseNegotiationInput!) {
+      acceptPurchaseNegotiation(acceptPurchaseNegotiation: $input) { id }
+    }`,
+    {
+      input: {
+        ...accounts,
+        purchaseId,
+        userCouponId,
+        refundVirtualBankAccountNumber: "1002123456789",
+        pgType: "TOSS_PAYMENTS",
+        pointAmount: 0,
+      },
+    },
+  );
+  await split(page, "국민카드");
+  await dismiss(page, "이미 발급된 가상계좌가 있습니다.");
+  await expect(button(page, "입금확인")).toBeVisible();
+  await tapOutsideSheet(page);
+  await expect(button(page, "가상계좌 보기")).toBeEnabled();
 });
 
 test("if the server accepts a purchase without a payment, it fails, and can be paid in a new checkout", async ({

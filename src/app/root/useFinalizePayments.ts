@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { useConnection } from "@/platform/network";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { getBackgroundPayments, openPaymentsVar, screenPaymentsVar } from "@/state/buying/openPayments";
+import { getBackgroundPayments, openPaymentsVar, shownPaymentsVar } from "@/state/buying/openPayments";
 import { userVar } from "@/state/user/session";
 
 const RETRY_MS = 30_000;
@@ -11,15 +11,17 @@ const RETRY_MS = 30_000;
 /** Finalizes payments that no screen handles, for example after a restart. Retries until the server has decided each. */
 export function useFinalizePayments() {
   useReactiveVar(openPaymentsVar);
-  useReactiveVar(screenPaymentsVar);
+  useReactiveVar(shownPaymentsVar);
   useReactiveVar(userVar);
-  const hasOpenPayments = getBackgroundPayments().length > 0;
+  const openIds = getBackgroundPayments()
+    .map(({ id }) => id)
+    .join();
   const isOffline = useConnection() === "disconnected";
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
 
   useEffect(() => {
-    if (!hasOpenPayments || isOffline) return;
+    if (!openIds || isOffline) return;
     async function finalizePayments() {
       const { finalizeBackgroundPayments } = await import("@/features/payment/openPayments/finalizeBackgroundPayments");
       await finalizeBackgroundPayments(navigate, logEvent);
@@ -28,5 +30,5 @@ export function useFinalizePayments() {
     tryToFinalize();
     const timer = setInterval(tryToFinalize, RETRY_MS);
     return () => clearInterval(timer);
-  }, [hasOpenPayments, isOffline, navigate, logEvent]);
+  }, [openIds, isOffline, navigate, logEvent]);
 }

@@ -8,24 +8,29 @@ import { useOwnCheckout } from "@/features/checkout/useOwnCheckout";
 import { useVisibleDelayPopup } from "@/features/checkout/useVisibleDelayPopup";
 import { useGetBankList } from "@/features/checkout/virtualAccount/useGetBankList";
 import { useUnlockCheckout } from "@/features/payment/purchase/checkoutLock";
-import { isStored } from "@/features/payment/purchase/checkoutPurchase";
+import { isStored, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
-import { handlePointInputValue } from "@/state/buying/checkout";
+import { type Checkout, handlePointInputValue } from "@/state/buying/checkout";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 
 /** Resets the state of the previous checkout. Returns false until then, so that no section shows the old state. */
-function useRestoredCheckout() {
+function useRestoredCheckout({ purchase }: Checkout) {
   const [isRestored, setRestored] = useState(false);
   useLayoutEffect(() => {
     restoreCheckout();
     setRestored(true);
   }, []);
+
+  const hasAccount = issuedAccountOf(purchase) !== undefined;
+  useLayoutEffect(() => {
+    if (hasAccount) restoreCheckout();
+  }, [hasAccount]);
   return isRestored;
 }
 
 export function useScreenPurchase() {
   const checkout = useOwnCheckout();
-  const isRestored = useRestoredCheckout();
+  const isRestored = useRestoredCheckout(checkout);
   const purchase = isRestored && isStored(checkout.purchase) ? checkout.purchase : undefined;
   useGetBankList();
   useVisibleDelayPopup(purchase, checkout);

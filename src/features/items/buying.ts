@@ -3,7 +3,7 @@ import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
-import { getOpenPayment, isPaymentReported, markPaymentGivenUp } from "@/state/buying/openPayments";
+import { isPaymentReported, leavePayment } from "@/state/buying/openPayments";
 import { EnumBottomModalCategory } from "@/ui/overlay/bottomModal/bottomModal";
 
 /**
@@ -38,6 +38,6 @@ export function openCompletionIfPaid(purchase: Purchase, navigate: TypeCastedNav
   const { id: purchaseId, item: product, payAmount } = purchase;
   const isMade = purchase.status === "PAID" || isPaymentReported(purchase);
   if (isMade) navigate(EnumScreenNames.ScreenPurchaseComplete, { product, payAmount, purchaseId, buyNow: true });
-  else if (getOpenPayment(purchaseId)) markPaymentGivenUp(purchaseId);
+  else leavePayment(purchaseId);
   return isMade;
 }

@@ -1,4 +1,7 @@
+import { fullNameOf } from "@/features/payment/item/itemTexts";
+import type { Purchase } from "@/state/buying/checkout";
 import { ask } from "@/ui/overlay/popup/ask";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 
 export type Notice = [title: string, subtitle: string];
 
@@ -10,6 +13,11 @@ export const paymentFailed: Notice = [
 /** The buyer may have paid at the provider although our server refused the payment. */
 export const NOT_CONFIRMED =
   "결제가 확인되지 않아 구매가 취소되었습니다. 결제된 금액이 있다면 고객센터로 문의해주세요.";
+
+/** Names the item, because the buyer may be looking at another one. */
+export function showNotPaid({ item }: Purchase, reason = NOT_CONFIRMED) {
+  showMessagePopup("결제가 완료되지 않았습니다.", `${fullNameOf(item)}\n${reason}`);
+}
 
 /** Resolves to true if the buyer wants to pay although the card's promotion has ended. */
 export function askToPayWithoutDiscount(): Promise<boolean> {

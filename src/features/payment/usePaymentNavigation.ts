@@ -1,11 +1,20 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
-import { EnumScreenNames } from "@/config/screenNames";
+import { EnumScreenNames, type RouteName } from "@/config/screenNames";
+import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { goBackOrHome } from "@/routes/linkNavigator";
 import { typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
+import { addShownPayment } from "@/state/buying/openPayments";
 
 export type ShowCompletion = ReturnType<typeof usePaymentNavigation>["showCompletion"];
+
+const screensAboveCheckout: readonly string[] = [
+  EnumScreenNames.ScreenPurchaseSplitCheck,
+  EnumScreenNames.ScreenPurchaseIamport,
+  EnumScreenNames.ScreenTossQuickTransfer,
+  EnumScreenNames.ScreenPurchaseComplete,
+] satisfies RouteName[];
 
 /** The navigation at the end of every payment method. */
 export function usePaymentNavigation() {
@@ -16,6 +25,7 @@ export function usePaymentNavigation() {
     const navigate = typeCastedNavigate(navigation);
 
     function showCompletion({ id, item, payAmount }: Pick<Purchase, "id" | "item" | "payAmount">) {
+      addShownPayment(id);
       navigate(EnumScreenNames.ScreenPurchaseComplete, { product: item, payAmount, purchaseId: id, buyNow: true });
     }
 
@@ -28,14 +38,22 @@ export function usePaymentNavigation() {
       });
     }
 
-    /** Also closes a provider's page that is above the checkout. */
+    /** Closes the completion screen and the payment's pages below it. */
     function returnToCheckout() {
       navigation.dispatch(({ routes, index }) => {
-        const checkoutIndex = routes.findLastIndex(({ name }) => name === EnumScreenNames.ScreenPurchase);
-        return checkoutIndex < 0 ? StackActions.pop() : StackActions.pop(index - checkoutIndex);
+        const checkoutIndex = routes.findLastIndex(({ name }) => !screensAboveCheckout.includes(name));
+        return StackActions.pop(index - checkoutIndex);
       });
     }
 
-    return { showCompletion, leavePage, returnToCheckout };
+    /** False after the buyer has opened another page through a link. */
+    function isCheckoutInFront({ id }: Purchase) {
+      const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
+      const name = routes[index]?.name ?? "";
+      const isInFront = name === EnumScreenNames.ScreenPurchase || screensAboveCheckout.includes(name);
+      return isInFront && checkoutPurchase()?.id === id;
+    }
+
+    return { showCompletion, leavePage, returnToCheckout, isCheckoutInFront };
   }, [navigation]);
 }

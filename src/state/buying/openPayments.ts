@@ -1,7 +1,9 @@
 import { makeVar } from "@apollo/client/cache";
+import { newRequestId } from "@/api/gateway/requestId";
 import { makeUserScopedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
+import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/user/session";
 
 /** The data by which the server finds the payment at the payment provider. */
@@ -11,94 +13,133 @@ interface AgencyReceipt {
   amount: number;
 }
 
-/** A payment at an external provider that the server has neither confirmed nor refused. Stored until it has. */
+/** One attempt to pay a purchase. Stored until the buyer knows its result. */
 export interface OpenPayment {
+  id: string;
   purchaseId: string;
   userId: string;
   /**
-   * "atProvider": the provider's page is open, or opens as soon as the server has started the payment.
-   * "reported": the provider has responded, or the app was closed on its page. The server must confirm the payment.
+   * "atProvider": the payment is being started, or the provider's page is open.
+   * "awaitsDeposit": the buyer has a virtual account for the deposit.
+   * "reported": the buyer may have paid. The server must confirm the payment.
    * "givenUp": the buyer left or the provider refused. The server must cancel the payment.
+   * "failed": the payment has ended without success, and the buyer does not know it yet.
    */
-  stage: "atProvider" | "reported" | "givenUp";
+  stage: "atProvider" | "awaitsDeposit" | "reported" | "givenUp" | "failed";
+  /** The request that starts the payment also charges the buyer. */
+  isCharge?: boolean;
   /** Missing when the provider informs the server directly. */
   receipt?: AgencyReceipt;
   /** Only set without a receipt. The payment is cancelled if the server has not confirmed it by this time. */
   awaitedUntil?: number;
   /** Set while the request that starts the payment has no response. The server may accept it until this time. */
   mayStartUntil?: number;
+  /** The server's id of this payment. Missing while the request that starts it has no response. */
+  paymentTxId?: string;
+  /** The ids of the payments that the purchase had before. */
+  earlierPaymentIds?: string[];
+  /** Why the payment has failed, if the server has said it. */
+  refusal?: string;
 }
 
 /** How long to wait for the server's confirmation if the app was closed on the provider's page. */
 const LATE_RESULT_TIMEOUT_MS = 60_000;
 
+/** For a payment that nobody waits for any more. Only the server knows whether an unanswered charge was made. */
+const stageWithoutScreen = ({ isCharge }: OpenPayment) => (isCharge ? "reported" : "givenUp");
+
 function restoreAfterRestart(payment: OpenPayment): OpenPayment {
   if (payment.stage !== "atProvider") return payment;
   // The app was closed before the provider's page opened.
-  if (payment.mayStartUntil) return { ...payment, stage: "givenUp" };
+  if (payment.mayStartUntil) return { ...payment, stage: stageWithoutScreen(payment) };
   // The buyer may have paid before the app was closed. Only the server knows.
   return { ...payment, stage: "reported", awaitedUntil: Date.now() + LATE_RESULT_TIMEOUT_MS };
 }
 
+/** Older versions of the app stored one payment for each purchase, by the purchase's id. */
 const readStoredPayments = () =>
-  Object.values(readStoredRecord<Record<string, OpenPayment>>(VeskStorageIds.OpenPayments) ?? {}).map(
-    restoreAfterRestart,
+  Object.entries(readStoredRecord<Record<string, OpenPayment>>(VeskStorageIds.OpenPayments) ?? {}).map(
+    ([id, payment]) => restoreAfterRestart({ ...payment, id }),
   );
 
+/** Oldest first. */
 export const openPaymentsVar = makeVar<readonly OpenPayment[]>(readStoredPayments());
 
-/** The ids of purchases whose payment a screen handles. All others are handled in the background. */
-export const screenPaymentsVar = makeUserScopedVar<readonly string[]>([]);
-
-export const getOpenPayment = (purchaseId: string) =>
-  openPaymentsVar().find((payment) => payment.purchaseId === purchaseId);
-
-function savePayments(payments: OpenPayment[]) {
-  const byPurchase = Object.fromEntries(payments.map((payment) => [payment.purchaseId, payment]));
-  VeskStorage.set(VeskStorageIds.OpenPayments, JSON.stringify(byPurchase));
+function savePayments(payments: readonly OpenPayment[]) {
+  const byId = Object.fromEntries(payments.map((payment) => [payment.id, payment]));
+  VeskStorage.set(VeskStorageIds.OpenPayments, JSON.stringify(byId));
   openPaymentsVar(payments);
 }
 
-const paymentsExcept = (purchaseId: string) => openPaymentsVar().filter((payment) => payment.purchaseId !== purchaseId);
+/** Returns the latest payment of the purchase, because only that one can be running on the server. */
+export const getOpenPayment = (purchaseId: string) =>
+  openPaymentsVar().findLast((payment) => payment.purchaseId === purchaseId);
 
-/** Replaces the purchase's earlier entry, but keeps the id of the user who started the payment. */
-export function saveOpenPayment(payment: Omit<OpenPayment, "userId">) {
-  const userId = getOpenPayment(payment.purchaseId)?.userId ?? userVar()?.id ?? "";
-  savePayments([...paymentsExcept(payment.purchaseId), { ...payment, userId }]);
+/**
+ * Stores a new payment. Call this before the request that starts it. Removes the purchase's earlier payments, except
+ * those that may still start, which must be cancelled then.
+ */
+export function beginPayment(details: Omit<OpenPayment, "id" | "userId" | "stage">): OpenPayment {
+  const { purchaseId } = details;
+  const payment: OpenPayment = { ...details, id: newRequestId(), userId: userVar()?.id ?? "", stage: "atProvider" };
+  const others = openPaymentsVar().flatMap((other) => {
+    if (other.purchaseId !== purchaseId) return other;
+    return other.mayStartUntil ? { ...other, stage: "givenUp" as const } : [];
+  });
+  savePayments([...others, payment]);
+  return payment;
+}
+
+/** Does nothing if the payment is no longer open. */
+export function changePayment({ id }: OpenPayment, change: Partial<OpenPayment>) {
+  savePayments(openPaymentsVar().map((payment) => (payment.id === id ? { ...payment, ...change } : payment)));
+}
+
+export function removePayment({ id }: OpenPayment) {
+  savePayments(openPaymentsVar().filter((payment) => payment.id !== id));
+}
+
+/** Call this when the buyer knows that the purchase is paid, or has cancelled its payment. */
+export function removePaymentsOf(purchaseId: string) {
+  savePayments(openPaymentsVar().filter((payment) => payment.purchaseId !== purchaseId));
+}
+
+/** For a payment that the buyer has cancelled or wants to repeat. If it still succeeds, the buyer is told. */
+export function giveUpPayment(purchaseId: string) {
+  const payment = getOpenPayment(purchaseId);
+  if (payment) changePayment(payment, { stage: "givenUp" });
+}
+
+/** Call this if no screen continues the payment that was started, for example because its page does not open. */
+export function leavePayment(purchaseId: string) {
+  const payment = getOpenPayment(purchaseId);
+  if (payment?.stage === "atProvider") changePayment(payment, { stage: stageWithoutScreen(payment) });
 }
 
 /** True when the buyer may have paid and the server has not decided. Do not pay or cancel the purchase then. */
-export const isPaymentReported = ({ id }: { id: string }) => getOpenPayment(id)?.stage === "reported";
+export const isPaymentReported = ({ id, status }: Pick<Purchase, "id" | "status">) =>
+  status === "ACCEPTED" && getOpenPayment(id)?.stage === "reported";
 
-/** Call this before the request that starts the payment. */
-export function beginOpenPayment(purchaseId: string, mayStartUntil: number) {
-  saveOpenPayment({ purchaseId, stage: "atProvider", mayStartUntil });
-  addScreenPayment(purchaseId);
+/** The ids of the purchases whose result is shown by the screen in front. */
+export const shownPaymentsVar = makeUserScopedVar<readonly string[]>([]);
+
+export function addShownPayment(purchaseId: string) {
+  removeShownPayment(purchaseId);
+  shownPaymentsVar([...shownPaymentsVar(), purchaseId]);
 }
 
-/** For a payment whose provider page does not open, or whose start request may still be accepted by the server. */
-export function markPaymentGivenUp(purchaseId: string, mayStartUntil?: number) {
-  saveOpenPayment({ purchaseId, stage: "givenUp", mayStartUntil });
-  removeScreenPayment(purchaseId);
-}
-
-export function removeOpenPayment(purchaseId: string) {
-  if (getOpenPayment(purchaseId)) savePayments(paymentsExcept(purchaseId));
-}
-
-export function addScreenPayment(purchaseId: string) {
-  screenPaymentsVar([...screenPaymentsVar(), purchaseId]);
-}
-
-export function removeScreenPayment(purchaseId: string) {
-  screenPaymentsVar(screenPaymentsVar().filter((id) => id !== purchaseId));
+export function removeShownPayment(purchaseId: string) {
+  shownPaymentsVar(shownPaymentsVar().filter((id) => id !== purchaseId));
 }
 
 /** Returns the signed-in user's payments that no screen handles. */
 export function getBackgroundPayments() {
   const userId = userVar()?.id;
-  const screenPayments = screenPaymentsVar();
   return openPaymentsVar().filter(
-    (payment) => payment.userId === userId && !screenPayments.includes(payment.purchaseId),
+    (payment) =>
+      payment.userId === userId &&
+      payment.stage !== "atProvider" &&
+      payment === getOpenPayment(payment.purchaseId) &&
+      !shownPaymentsVar().includes(payment.purchaseId),
   );
 }

@@ -2,32 +2,42 @@
 import { beforeEach, expect, test } from "vitest";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
 import type { PayOrder } from "@/features/checkout/pay/payOptions";
+import {
+  handleSetPurchaseData,
+  handleVisibleVirtualBankModal,
+  type Purchase,
+  visibleVirtualBankModalVar,
+} from "@/state/buying/checkout";
 import { modalStack } from "@/ui/overlay/modalStack/modalStack";
-import { closePopup, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { closePopup, closerOf, popupVar } from "@/ui/overlay/popup/centerPopup";
 
-const PURCHASE = "PU0000000001";
-const ACCOUNT_UNKNOWN = "환불 계좌를 조회 할 수 없습니다.";
-
+const purchase = { id: "PU0000000001", item: { name: "카드지갑" } } as Purchase;
 const card: Omit<PayOrder, "payType"> = { paymentMethod: "IAMPORT_CARD", promotionCardList: [] };
 
 beforeEach(() => {
   closePopup();
+  handleVisibleVirtualBankModal(false);
+  handleSetPurchaseData(purchase);
   modalStack({ stack: [], action: null });
 });
 
-test.each<[PayOrder["payType"], { title?: string; alert: string }, object]>([
-  ["VirtualBank", { title: "오류", alert: "조회 실패" }, { title: ACCOUNT_UNKNOWN }],
-  ["VirtualBank", { alert: "조회 실패" }, { title: ACCOUNT_UNKNOWN }],
-  ["General", { title: "오류", alert: "한도 초과" }, { title: "오류", subTitle: "한도 초과" }],
-  ["General", { alert: "직거래 상품입니다." }, { title: "", subTitle: "직거래 상품입니다." }],
-])("explains that %s was refused with %o", (payType, message, popup) => {
-  explainRefusedPayment({ errors: [{ message }] }, { payType, ...card }, PURCHASE);
-  expect(popupVar().payload).toMatchObject({ open: true, ...popup });
+test.each<[PayOrder["payType"], title: string, alert: string, opensAccountForm: boolean]>([
+  ["VirtualBank", "환불 계좌를 확인해 주세요.", "은행이 맞지 않습니다.", true],
+  ["VirtualBank", "", "계좌번호를 조회할 수 없습니다.", true],
+  ["VirtualBank", "구매할 수 없는 상품입니다.", "다른 회원이 결제하고 있는 상품입니다.", false],
+  ["VirtualBank", "오류", "가상계좌를 발급할 수 없습니다.", false],
+  ["General", "오류", "계좌 잔액이 부족합니다.", false],
+])("explains a refusal of %s in the server's words: %s %s", (payType, title, alert, opensAccountForm) => {
+  explainRefusedPayment({ errors: [{ message: { title, alert } }] }, { payType, ...card }, purchase);
+  const { payload } = popupVar();
+  expect(payload).toMatchObject({ open: true, title, subTitle: alert });
+  payload.action?.(closerOf(payload));
+  expect([popupVar().payload.open, visibleVirtualBankModalVar().modalOpen]).toEqual([false, opensAccountForm]);
 });
 
 test("offers sign-in after an expired session, and does not blame the refund account", () => {
   const message = { title: "다시 로그인해주세요.", code: "ACCESS_TOKEN_REVISION_UNMATCHED" };
-  explainRefusedPayment({ errors: [{ message }] }, { payType: "VirtualBank", ...card }, PURCHASE);
+  explainRefusedPayment({ errors: [{ message }] }, { payType: "VirtualBank", ...card }, purchase);
   expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
   expect(popupVar().payload.open).toBe(false);
 });

@@ -1,11 +1,16 @@
 import { hasErrorRecord, isMessageForUser, readServerError } from "@/api/serverError";
 import type { PayOrder } from "@/features/checkout/pay/payOptions";
 import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
+import { showNotPaid } from "@/features/payment/notices";
 import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { showPaymentFailed } from "@/features/payment/purchase/preparePayment";
-import { handleSetSelectedPaymentMethod, handleVisibleVirtualBankModalWithStepMoving } from "@/state/buying/checkout";
+import {
+  handleSetSelectedPaymentMethod,
+  handleVisibleVirtualBankModalWithStepMoving,
+  type Purchase,
+} from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
-import { openSignInIfNeeded } from "@/ui/overlay/popup/showFailure";
+import { describeFailure, openSignInIfNeeded } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 function correctRefundAccount(purchaseId: string) {
@@ -16,23 +21,26 @@ function correctRefundAccount(purchaseId: string) {
   handleSetSelectedPaymentMethod("VirtualBank", "TOSSPAYMENTS_VIRTUAL_BANK");
 }
 
-export function explainRefusedPayment(error: unknown, { payType }: PayOrder, purchaseId: string) {
+/** True if the server's text is about a bank account of the buyer, not about the virtual account. */
+const isAboutRefundAccount = (text: string) => text.replaceAll("가상계좌", "").includes("계좌");
+
+export function explainRefusedPayment(error: unknown, { payType }: PayOrder, purchase: Purchase) {
   if (openSignInIfNeeded(error)) return;
   const { title, message } = readServerError(error);
-  const isRecord = hasErrorRecord(error);
-  const popup = { open: true, category: EnumPopupCategory.Popup, okText: "확인" };
-  const correct = () => correctRefundAccount(purchaseId);
-
-  if (isRecord && payType === "VirtualBank") {
+  if (checkoutPurchase()?.id !== purchase.id) {
+    showNotPaid(purchase, describeFailure(error).message);
+  } else if (hasErrorRecord(error) && isMessageForUser(error)) {
+    const isCorrectable = payType === "VirtualBank" && isAboutRefundAccount(title + message);
+    const close = isCorrectable ? () => correctRefundAccount(purchase.id) : closePopup;
     openPopup({
-      ...popup,
-      title: "환불 계좌를 조회 할 수 없습니다.",
-      subTitle: "은행 및 계좌번호를 정확히 입력 후 다시 시도해주세요.",
-      action: correct,
-      forceCloseAction: correct,
+      open: true,
+      category: EnumPopupCategory.Popup,
+      title,
+      subTitle: message,
+      okText: "확인",
+      action: close,
+      forceCloseAction: close,
     });
-  } else if (isRecord && isMessageForUser(error)) {
-    openPopup({ ...popup, title, subTitle: message, action: closePopup });
   } else if (message.includes("직거래")) {
     handleOpenToastMessage("선택할 수 없는 거래방법입니다.");
   } else {

@@ -17,7 +17,7 @@ import {
   handleSetSelectedAddress,
   purchaseInfoVar,
 } from "@/state/buying/checkout";
-import { getOpenPayment } from "@/state/buying/openPayments";
+import { getOpenPayment, type OpenPayment } from "@/state/buying/openPayments";
 import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { applyCoupon } from "../../../../operator/world/ordering";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
@@ -123,19 +123,19 @@ const methods = {
 } as const;
 
 /** The result for the buyer, and the stored stage of the open payment. */
-type Outcome = ["continues" | "fails", "atProvider" | "givenUp" | undefined];
+type Outcome = ["continues" | "fails", OpenPayment["stage"]];
 
 test.each<[PayOrder["payType"], Outcome, ...faults: [field: string, fault: Fault][]]>([
   // The buyer may have been charged, and the completion screen finds out.
-  ["BrandPay", ["continues", undefined], [ACCEPTANCE, "answer lost"]],
-  ["BrandPay", ["continues", undefined], [ACCEPTANCE, "answer lost"], [READ, "request lost"]],
-  ["BrandPay", ["continues", undefined], [ACCEPTANCE, "request lost"]],
+  ["BrandPay", ["continues", "reported"], [ACCEPTANCE, "answer lost"]],
+  ["BrandPay", ["continues", "reported"], [ACCEPTANCE, "answer lost"], [READ, "request lost"]],
+  ["BrandPay", ["continues", "reported"], [ACCEPTANCE, "request lost"]],
   // The buyer has not been charged yet.
   ["General", ["continues", "atProvider"], [ACCEPTANCE, "answer lost"]],
   ["General", ["fails", "givenUp"], [ACCEPTANCE, "request lost"]],
   ["QuickTransfer", ["fails", "givenUp"], [ACCEPTANCE, "answer lost"], [READ, "request lost"]],
-  ["VirtualBank", ["continues", undefined], [ACCEPTANCE, "answer lost"]],
-  ["VirtualBank", ["fails", undefined], [ACCEPTANCE, "request lost"]],
+  ["VirtualBank", ["continues", "awaitsDeposit"], [ACCEPTANCE, "answer lost"]],
+  ["VirtualBank", ["fails", "givenUp"], [ACCEPTANCE, "request lost"]],
 ])("a payment by %s ends as %j after the faults %j, %j", async (payType, [result, stage], ...faults) => {
   const { injectFault, world } = await openCheckout();
   handleModalVarDismissPop();

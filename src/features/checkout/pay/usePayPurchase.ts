@@ -5,19 +5,14 @@ import { isAgencyMethod, payDataOf } from "@/features/checkout/pay/payData";
 import { type NextStep, type PayOrder, payOptions } from "@/features/checkout/pay/payOptions";
 import { payPurchase } from "@/features/checkout/pay/payPurchase";
 import { runWithCheckoutLock } from "@/features/payment/purchase/checkoutLock";
-import {
-  checkoutPurchase,
-  isPaid,
-  issuedAccountOf,
-  updateCheckout,
-} from "@/features/payment/purchase/checkoutPurchase";
+import { isPaid, issuedAccountOf, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { addCustomAction } from "@/platform/monitoring";
 import { removePrivateData } from "@/platform/monitoring/removePrivateData";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
-import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
-import { isPaymentReported, markPaymentGivenUp } from "@/state/buying/openPayments";
+import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import { isPaymentReported, leavePayment } from "@/state/buying/openPayments";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
@@ -26,14 +21,14 @@ import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 /** Returns the function that pays. It locks the checkout until the buyer can try again there. */
 export function usePayPurchase() {
   const navigate = useTypeCastedNavigate();
-  const { showCompletion, leavePage } = usePaymentNavigation();
+  const { showCompletion, leavePage, isCheckoutInFront } = usePaymentNavigation();
   const logEvent = useLogEvent();
   const { generalPayment } = useAtomValue(serverlessServiceControllerAtom);
   const cardSettings = useAtomValue(serverlessCardPromotionAtom);
 
   function reportMissingPayment(purchase: Purchase) {
     const vuduzodDatadogActiononProperty = { purchase_response: removePrivateData(purchase) };
-    markPaymentGivenUp(purchase.id);
+    leavePayment(purchase.id);
     addCustomAction("purchaseError", { vuduzodDatadogActiononProperty }).catch(() => undefined);
     showMessagePopup(
       "구매 실패",
@@ -54,10 +49,7 @@ export function usePayPurchase() {
 
   const openStep: Record<NextStep, (purchase: Purchase, order: PayOrder) => void> = {
     charged: showCompletion,
-    deposit(purchase) {
-      updateCheckout(purchase);
-      handleCheckVirtualBankIssued(true);
-    },
+    deposit: updateCheckout,
     transferPage: (purchase) => navigate(EnumScreenNames.ScreenTossQuickTransfer, { purchase }),
     agencyPage: openAgency,
   };
@@ -72,10 +64,9 @@ export function usePayPurchase() {
 
   function continuePayment(accepted: Purchase, order: PayOrder) {
     const next = nextStepOf(accepted, order);
-    const isInCheckout = checkoutPurchase()?.id === accepted.id;
-    if (next === "charged" || isInCheckout) return openStep[next](accepted, order);
-    // The buyer has opened the checkout of another item through a link.
-    if (next !== "deposit") markPaymentGivenUp(accepted.id);
+    if (next === "deposit" || isCheckoutInFront(accepted)) return openStep[next](accepted, order);
+    // The buyer has opened another page through a link. The result of a charge is reported there.
+    leavePayment(accepted.id);
   }
 
   return async (order: PayOrder) => {

@@ -1,13 +1,15 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
-import { cancelVirtualAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
+import {
+  cancelVirtualAccount,
+  removeIssuedAccount,
+} from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { isPaid, issuedAccountOf, refreshPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { accountLine, DepositPanel } from "@/features/payment/virtualAccount/DepositPanel";
 import { useIssuedAccount } from "@/features/payment/virtualAccount/useIssuedAccount";
 import { copyText } from "@/platform/clipboard";
 import {
-  handleCheckVirtualBankIssued,
   handleVisibleVirtualBankIssuedModal,
   type Purchase,
   purchaseInfoVar,
@@ -73,7 +75,7 @@ function IssuedAccount({ purchase }: { purchase: Purchase }) {
     if (isPaid(current)) return showCompletion(current);
     if (issuedAccountOf(current) && !isExpired) return showNoDeposit(NO_DEPOSIT, showIfIssued);
     // The server may have closed the account already.
-    if (current.status !== "ACCEPTED") handleCheckVirtualBankIssued(false);
+    if (current.status !== "ACCEPTED") removeIssuedAccount(current.id);
     else if (await cancelUnlessPaid(current)) return;
     showNoDeposit(NO_DEPOSIT);
   });

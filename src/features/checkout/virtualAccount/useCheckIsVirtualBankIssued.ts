@@ -8,6 +8,7 @@ import { runInQueue } from "@/features/payment/purchase/queue";
 import { cancelAcceptance, type PurchaseTerms } from "@/features/payment/purchase/requests";
 import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import { giveUpPayment } from "@/state/buying/openPayments";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
@@ -16,6 +17,12 @@ import { sendOnce } from "@/ui/timing/sendOnce";
 
 const RETRY_MS = 5000;
 
+/** Call this when the account is no longer valid. */
+export function removeIssuedAccount(purchaseId: string) {
+  handleCheckVirtualBankIssued(false);
+  giveUpPayment(purchaseId);
+}
+
 /** Retries until the server responds, because the checkout must not show a cancelled account for the deposit. */
 async function pollAccountStatus(terms: PurchaseTerms) {
   const isAccountShown = () => checkoutPurchase()?.id === terms.id && purchaseInfoVar().isVirtualBankIssued;
@@ -23,7 +30,7 @@ async function pollAccountStatus(terms: PurchaseTerms) {
     await pause(RETRY_MS);
     const current = isAccountShown() && (await runInQueue(() => refreshPurchase(terms)).catch(() => undefined));
     if (!current) continue;
-    if (!issuedAccountOf(current) && !isPaid(current)) handleCheckVirtualBankIssued(false);
+    if (!issuedAccountOf(current) && !isPaid(current)) removeIssuedAccount(terms.id);
     return;
   }
 }
@@ -42,11 +49,11 @@ export function cancelVirtualAccount(terms: PurchaseTerms): Promise<Purchase> {
     if (!current) {
       void pollAccountStatus(terms);
       if (cancelError) throw cancelError;
-      handleCheckVirtualBankIssued(false);
+      removeIssuedAccount(terms.id);
       throw new Error("The purchase could not be reloaded");
     }
     if (issuedAccountOf(current)) throw cancelError ?? new Error("The account is still active");
-    if (!isPaid(current)) handleCheckVirtualBankIssued(false);
+    if (!isPaid(current)) removeIssuedAccount(terms.id);
     return current;
   });
 }

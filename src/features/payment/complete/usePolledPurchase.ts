@@ -1,60 +1,78 @@
-import { useEffect, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
+import { NOT_CONFIRMED } from "@/features/payment/notices";
 import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
 import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
-import { readPurchase } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
-import { addScreenPayment, getOpenPayment, removeScreenPayment } from "@/state/buying/openPayments";
+import {
+  addShownPayment,
+  getOpenPayment,
+  removePayment,
+  removePaymentsOf,
+  removeShownPayment,
+} from "@/state/buying/openPayments";
 
 const POLL_MS = 1000;
 const SHOW_PAID_DELAY_MS = 2000;
 
 interface Polled {
   purchase?: Purchase;
-  /** The server has refused the payment, or has cancelled it for the buyer. */
-  isRefused?: boolean;
+  /** Why the payment has failed. */
+  refusal?: string;
   /** The last request failed. */
   isUnreachable?: boolean;
 }
 
-/** Polls the server until the purchase is paid, because only the server can confirm a provider's result. */
+/**
+ * Polls the server until the purchase is paid, because only the server can confirm a provider's result. While another
+ * screen is in front, the result is reported there instead (`finalizeBackgroundPayments`).
+ */
 export function usePolledPurchase(purchaseId: string): Polled {
   const [polled, setPolled] = useState<Polled>({});
 
-  useEffect(() => {
+  const startPolling = useCallback(() => {
     let isActive = true;
     let showPaidTimer: ReturnType<typeof setTimeout> | undefined;
     const pollTimer = setInterval(poll, POLL_MS);
-    addScreenPayment(purchaseId);
+    addShownPayment(purchaseId);
 
     function stop() {
       isActive = false;
       clearInterval(pollTimer);
     }
 
+    function showPaid(purchase: Purchase) {
+      removePaymentsOf(purchaseId);
+      setPolled({ purchase });
+    }
+
     async function poll() {
-      const isOpen = getOpenPayment(purchaseId) !== undefined;
-      const purchase = await (isOpen ? finalizePayment : readPurchase)(purchaseId).catch(() => undefined);
+      const purchase = await finalizePayment(purchaseId).catch(() => undefined);
       if (!isActive) return;
       if (!purchase) return setPolled((previous) => ({ ...previous, isUnreachable: true }));
       if (purchase.transactionType === "DIRECT") loadDirectDescription();
       if (isPaid(purchase)) {
         stop();
-        showPaidTimer = setTimeout(() => setPolled({ purchase }), SHOW_PAID_DELAY_MS);
+        showPaidTimer = setTimeout(showPaid, SHOW_PAID_DELAY_MS, purchase);
         return;
       }
-      const isRefused = isOpen && !getOpenPayment(purchaseId);
-      if (isRefused) stop();
-      setPolled({ purchase, isRefused });
+      const payment = getOpenPayment(purchaseId);
+      const hasFailed = payment ? payment.stage === "failed" : purchase.status !== "ACCEPTED";
+      if (!hasFailed) return setPolled({ purchase });
+      stop();
+      if (payment) removePayment(payment);
+      setPolled((previous) => ({ purchase, refusal: payment?.refusal ?? previous.refusal ?? NOT_CONFIRMED }));
     }
 
     void poll();
     return () => {
       stop();
       clearTimeout(showPaidTimer);
-      removeScreenPayment(purchaseId);
+      removeShownPayment(purchaseId);
     };
   }, [purchaseId]);
+  useFocusEffect(startPolling);
 
   return polled;
 }

@@ -2,14 +2,18 @@ import { finalizePaymentWithTimeout } from "@/features/payment/openPayments/fina
 import { isPaid, refreshPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import type { PurchaseTerms } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
-import { saveOpenPayment } from "@/state/buying/openPayments";
+import { addShownPayment, giveUpPayment, removeShownPayment } from "@/state/buying/openPayments";
 
 /**
  * Cancels a payment that was not made, and stores a purchase in the checkout that can be paid again. Resolves to the
  * paid purchase if the money has arrived, and to undefined if the server cannot be reached.
  */
 export async function cancelPayment(terms: PurchaseTerms): Promise<Purchase | undefined> {
-  saveOpenPayment({ purchaseId: terms.id, stage: "givenUp" });
+  // The caller shows the result.
+  addShownPayment(terms.id);
+  giveUpPayment(terms.id);
   const purchase = await finalizePaymentWithTimeout(terms.id);
-  return purchase && !isPaid(purchase) ? refreshPurchase(terms).catch(() => purchase) : purchase;
+  const current = purchase && !isPaid(purchase) ? await refreshPurchase(terms).catch(() => purchase) : purchase;
+  removeShownPayment(terms.id);
+  return current;
 }

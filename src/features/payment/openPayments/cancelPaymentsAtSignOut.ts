@@ -1,5 +1,5 @@
 import { cancelAcceptance } from "@/features/payment/purchase/requests";
-import { openPaymentsVar, removeOpenPayment, saveOpenPayment } from "@/state/buying/openPayments";
+import { getOpenPayment, leavePayment, openPaymentsVar, removePayment } from "@/state/buying/openPayments";
 import { userVar } from "@/state/user/session";
 
 /**
@@ -9,12 +9,16 @@ import { userVar } from "@/state/user/session";
  */
 export async function cancelPaymentsAtSignOut() {
   const userId = userVar()?.id;
-  for (const payment of openPaymentsVar()) {
-    if (payment.userId !== userId || payment.stage === "reported") continue;
-    const { purchaseId } = payment;
-    saveOpenPayment({ purchaseId, stage: "givenUp" });
+  const purchaseIds = new Set(
+    openPaymentsVar().flatMap((payment) => (payment.userId === userId ? payment.purchaseId : [])),
+  );
+  for (const purchaseId of purchaseIds) {
+    leavePayment(purchaseId);
+    const payment = getOpenPayment(purchaseId);
+    if (payment?.stage !== "givenUp") continue;
     cancelAcceptance(purchaseId).then(
-      () => removeOpenPayment(purchaseId),
+      // One that may still start is cancelled after the next sign-in.
+      () => payment.mayStartUntil || removePayment(payment),
       () => undefined,
     );
   }

@@ -2,14 +2,20 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { fullNameOf } from "@/features/payment/item/itemTexts";
-import { NOT_CONFIRMED } from "@/features/payment/notices";
+import { showNotPaid } from "@/features/payment/notices";
 import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
-import { isPaid, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
+import { checkoutPurchase, isPaid, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import type { Purchase } from "@/state/buying/checkout";
-import { getBackgroundPayments, getOpenPayment, screenPaymentsVar } from "@/state/buying/openPayments";
+import { handleCheckVirtualBankIssued, type Purchase } from "@/state/buying/checkout";
+import {
+  getBackgroundPayments,
+  getOpenPayment,
+  removePayment,
+  removePaymentsOf,
+  shownPaymentsVar,
+} from "@/state/buying/openPayments";
+import { rememberUser } from "@/state/user/session";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
-import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 function showPaid({ id, item, payAmount }: Purchase, navigate: TypeCastedNavigate) {
@@ -28,24 +34,29 @@ function showPaid({ id, item, payAmount }: Purchase, navigate: TypeCastedNavigat
   });
 }
 
-function showNotPaid({ item }: Purchase) {
-  showMessagePopup("결제가 완료되지 않았습니다.", `${fullNameOf(item)}\n${NOT_CONFIRMED}`);
-}
-
 /**
  * Finalizes the payments that no screen handles, and shows the results. Payments that the buyer cancelled end silently.
  */
 export const finalizeBackgroundPayments = sendOnce(
   async (navigate: TypeCastedNavigate, logEvent: (event: EventProperties) => void) => {
-    for (const payment of getBackgroundPayments()) {
-      const purchase = await finalizePayment(payment.purchaseId).catch(() => undefined);
+    const isSameUser = rememberUser();
+    for (const { purchaseId } of getBackgroundPayments()) {
+      const purchase = await finalizePayment(purchaseId).catch(() => undefined);
+      if (!isSameUser()) return;
       // If a screen handles the payment now, that screen shows the result.
-      if (!purchase || getOpenPayment(purchase.id) || screenPaymentsVar().includes(purchase.id)) continue;
-      if (isPaid(purchase)) {
+      if (!purchase || shownPaymentsVar().includes(purchaseId)) continue;
+      const payment = getOpenPayment(purchaseId);
+      if (payment && isPaid(purchase)) {
+        removePaymentsOf(purchaseId);
         updateCheckout(purchase);
         reportPurchase(purchase, logEvent);
         showPaid(purchase, navigate);
-      } else if (payment.stage !== "givenUp") showNotPaid(purchase);
+      } else if (payment?.stage === "failed") {
+        removePayment(payment);
+        updateCheckout(purchase);
+        if (checkoutPurchase()?.id === purchaseId) handleCheckVirtualBankIssued(false);
+        showNotPaid(purchase, payment.refusal);
+      }
     }
   },
 );

@@ -4,7 +4,8 @@ import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { createPurchase } from "@/features/items/buying";
 import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
 import { acceptPurchase } from "@/features/payment/purchase/requests";
-import { beginOpenPayment, getOpenPayment, type OpenPayment, saveOpenPayment } from "@/state/buying/openPayments";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { beginPayment, changePayment, getOpenPayment, type OpenPayment } from "@/state/buying/openPayments";
 import { userVar } from "@/state/user/session";
 import { chargesOf, receiveMoney } from "../../../../operator/world/paying";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
@@ -63,7 +64,7 @@ const cases: Record<string, Case> = {
   "a payment that the buyer cancelled": { stage: "givenUp", statuses: ["NEGOTIATING"] },
 };
 
-async function beginPayment() {
+async function openCheckout() {
   const shop = await startShop(BUYER_ID);
   userVar({ id: BUYER_ID });
   const { id } = await createPurchase("IT0000000003");
@@ -71,8 +72,17 @@ async function beginPayment() {
   return { ...shop, id, accept, purchase: shop.world.purchases.getOrThrow(id) };
 }
 
+function storePayment(purchaseId: string, details: Partial<OpenPayment>) {
+  const payment = beginPayment({ purchaseId });
+  changePayment(payment, details);
+  return payment;
+}
+
+/** Of a payment without success, the buyer is told only if the buyer has not given it up. */
+const stagesAfterFailure: Partial<Record<OpenPayment["stage"], OpenPayment["stage"]>> = { reported: "failed" };
+
 test.each(Object.entries(cases))("finalizes %s", async (_case, row) => {
-  const { world, injectFault, signIn, id, accept, purchase } = await beginPayment();
+  const { world, injectFault, signIn, id, accept, purchase } = await openCheckout();
   await accept();
   const [payment] = purchase.payments;
   if (!payment) throw new Error("There is nothing to pay");
@@ -83,25 +93,51 @@ test.each(Object.entries(cases))("finalizes %s", async (_case, row) => {
 
   const receipt = row.by && row.stage === "reported" ? { impUid: "imp", paymentTxId, amount } : undefined;
   const awaitedUntil = Date.now() + (row.isOverdue ? -1 : 60_000);
-  saveOpenPayment({ purchaseId: id, stage: row.stage, receipt, awaitedUntil });
+  storePayment(id, { stage: row.stage, receipt, awaitedUntil });
   if (row.fault) injectFault(...row.fault);
   for (const expected of row.statuses) {
     signIn();
     const current = await finalizePayment(id).catch(() => undefined);
     expect(current?.status ?? "?").toBe(expected);
-    expect(getOpenPayment(id) !== undefined).toBe(expected === "?" || expected === "ACCEPTED");
+    expect(getOpenPayment(id)?.stage).toBe(expected === "NEGOTIATING" ? stagesAfterFailure[row.stage] : row.stage);
     expect(chargesOf(world, purchase)).toHaveLength(isCharged ? 1 : 0);
   }
 });
 
 test("cancels an acceptance that takes effect after its timeout, so that others can buy the item", async () => {
-  const { id, accept, purchase } = await beginPayment();
-  saveOpenPayment({ purchaseId: id, stage: "givenUp", mayStartUntil: Date.now() + 60_000 });
+  const { id, accept, purchase } = await openCheckout();
+  storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() + 60_000 });
   await finalizePayment(id);
   await accept();
   expect(purchase.status).toBe("ACCEPTED");
   await finalizePayment(id);
   expect(purchase.status).toBe("NEGOTIATING");
+});
+
+test("an earlier payment leaves a newer one alone, and is cancelled if it starts after that", async () => {
+  const { id, accept, purchase } = await openCheckout();
+  const earlier = storePayment(id, { mayStartUntil: Date.now() + 60_000 });
+  const newer = storePayment(id, {});
+  await accept();
+  await finalizePayment(id);
+  expect(purchase.status).toBe("ACCEPTED");
+
+  changePayment(newer, { stage: "givenUp" });
+  await finalizePayment(id);
+  expect([purchase.status, getOpenPayment(id)?.id]).toEqual(["NEGOTIATING", earlier.id]);
+  await accept();
+  await finalizePayment(id);
+  expect(purchase.status).toBe("NEGOTIATING");
+});
+
+test("a payment that was given up does not cancel one that the buyer has started on another phone", async () => {
+  const { id, accept, purchase } = await openCheckout();
+  await accept();
+  const [payment] = purchase.payments;
+  storePayment(id, { stage: "givenUp", paymentTxId: payment?.id });
+  await accept();
+  await finalizePayment(id);
+  expect(purchase.status).toBe("ACCEPTED");
 });
 
 async function restartApp() {
@@ -111,8 +147,8 @@ async function restartApp() {
 }
 
 test("cancels an acceptance that takes effect after the app was closed, at the next start", async () => {
-  const { id, accept, purchase } = await beginPayment();
-  beginOpenPayment(id, Date.now() + 60_000);
+  const { id, accept, purchase } = await openCheckout();
+  storePayment(id, { mayStartUntil: Date.now() + 60_000 });
   const finalizeAfterRestart = await restartApp();
   await finalizeAfterRestart(id);
   await accept();
@@ -121,9 +157,9 @@ test("cancels an acceptance that takes effect after the app was closed, at the n
 });
 
 test("waits one minute for a payment whose provider's page was open when the app was closed", async () => {
-  const { id, accept, purchase, world } = await beginPayment();
+  const { id, accept, purchase, world } = await openCheckout();
   await accept();
-  saveOpenPayment({ purchaseId: id, stage: "atProvider" });
+  storePayment(id, { stage: "atProvider" });
 
   const finalizeAfterRestart = await restartApp();
   expect((await finalizeAfterRestart(id)).status).toBe("ACCEPTED");
@@ -132,9 +168,21 @@ test("waits one minute for a payment whose provider's page was open when the app
   vi.useRealTimers();
 
   await accept();
-  saveOpenPayment({ purchaseId: id, stage: "atProvider" });
+  storePayment(id, { stage: "atProvider" });
   const finalizeAfterSecondRestart = await restartApp();
   expect((await finalizeAfterSecondRestart(id)).status).toBe("ACCEPTED");
   receiveMoney(world, purchase);
   expect((await finalizeAfterSecondRestart(id)).status).toBe("PAID");
+});
+
+test("finalizes a payment that an older version of the app has stored", async () => {
+  const { id, accept, purchase, world } = await openCheckout();
+  await accept();
+  const [{ id: paymentTxId = "", amount = 0 } = {}] = purchase.payments;
+  world.outside.payments.set("imp", { id: "imp", merchantUid: paymentTxId, amount, isPaid: true });
+  const receipt = { impUid: "imp", paymentTxId, amount };
+  const stored = { [id]: { purchaseId: id, userId: BUYER_ID, stage: "reported", receipt } };
+  VeskStorage.set(VeskStorageIds.OpenPayments, JSON.stringify(stored));
+  const finalizeAfterUpdate = await restartApp();
+  expect((await finalizeAfterUpdate(id)).status).toBe("PAID");
 });

@@ -1,9 +1,10 @@
 import { isRefusal } from "@/api/outcome";
-import { isAwaitingProvider } from "@/features/payment/purchase/checkoutPurchase";
+import { isAwaitingProvider, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
+import { refusalOf } from "@/features/payment/purchase/failureReason";
 import { runInQueue } from "@/features/payment/purchase/queue";
 import { cancelAcceptance, markPaid, readPurchase } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
-import { getOpenPayment, type OpenPayment, removeOpenPayment } from "@/state/buying/openPayments";
+import { changePayment, getOpenPayment, type OpenPayment, removePayment } from "@/state/buying/openPayments";
 import { pause } from "@/ui/timing/pause";
 
 async function readExistingPurchase(purchaseId: string): Promise<Purchase> {
@@ -17,7 +18,7 @@ function throwUnlessRefused(error: unknown) {
   if (!isRefusal(error)) throw error;
 }
 
-/** False if the server refuses the payment, or if the bank has not reported the transfer in time. */
+/** False if the server refuses the payment, or if the bank has not reported the money in time. */
 async function confirmPayment({ receipt, awaitedUntil = 0 }: OpenPayment): Promise<boolean> {
   if (!receipt) return Date.now() < awaitedUntil;
   return markPaid(receipt).then(
@@ -31,30 +32,46 @@ async function confirmPayment({ receipt, awaitedUntil = 0 }: OpenPayment): Promi
 
 /** Cancels the payment if the server does not confirm it, or if the buyer has cancelled. */
 async function confirmOrCancel(payment: OpenPayment) {
-  if (payment.stage === "reported" && (await confirmPayment(payment))) return;
+  if (payment.stage !== "givenUp" && (await confirmPayment(payment))) return;
   await cancelAcceptance(payment.purchaseId).catch(throwUnlessRefused);
 }
 
-const mayStillStart = ({ status }: Purchase, { mayStartUntil = 0 }: OpenPayment) =>
-  status === "NEGOTIATING" && Date.now() < mayStartUntil;
+/** True if the server is waiting for this payment, not for one that was started on another phone. */
+function isRunning(purchase: Purchase, { paymentTxId }: OpenPayment) {
+  if (purchase.status !== "ACCEPTED") return false;
+  // The checkout offers a virtual account for the deposit, even if the request for it had no response.
+  if (!paymentTxId) return issuedAccountOf(purchase) === undefined;
+  const pending = purchase.pendingPaymentTx ?? [];
+  return pending.length === 0 || pending.some(({ id }) => id === paymentTxId);
+}
+
+/** True if the payment cannot succeed any more. */
+function hasFailed(purchase: Purchase, payment: OpenPayment) {
+  if (refusalOf(purchase, payment)) return true;
+  const mayStillStart = purchase.status === "NEGOTIATING" && Date.now() < (payment.mayStartUntil ?? 0);
+  return purchase.status !== "ACCEPTED" && !mayStillStart;
+}
 
 async function finalize(purchaseId: string): Promise<Purchase> {
   let purchase = await readExistingPurchase(purchaseId);
   const payment = getOpenPayment(purchaseId);
-  if (!payment) return purchase;
-  if (isAwaitingProvider(purchase)) {
+  if (!payment || payment.stage === "atProvider" || payment.stage === "failed") return purchase;
+  if (isRunning(purchase, payment)) {
     await confirmOrCancel(payment);
     purchase = await readExistingPurchase(purchaseId);
   }
-  if (!isAwaitingProvider(purchase) && !mayStillStart(purchase, payment)) removeOpenPayment(purchaseId);
+  if (isPaid(purchase) || !hasFailed(purchase, payment)) return purchase;
+  if (payment.stage === "givenUp") removePayment(payment);
+  else changePayment(payment, { stage: "failed", refusal: refusalOf(purchase, payment) });
   return purchase;
 }
 
 const pendingResults = new Map<string, Promise<Purchase>>();
 
 /**
- * Confirms or cancels an open payment on the server, removes it from the stored open payments, and resolves to the
- * updated purchase. If it rejects, the result is not known yet, and it must be called again.
+ * Confirms or cancels the purchase's latest payment on the server, and resolves to the updated purchase. If it rejects,
+ * the result is not known yet, and it must be called again. A payment that has succeeded or failed stays stored until the
+ * buyer knows it; one that the buyer gave up does not.
  */
 export function finalizePayment(purchaseId: string): Promise<Purchase> {
   const pending = pendingResults.get(purchaseId);
@@ -84,7 +101,7 @@ export async function finalizePaymentWithTimeout(purchaseId: string): Promise<Pu
       timeLeft,
       finalizePayment(purchaseId).catch(() => undefined),
     );
-    if (purchase && !isAwaitingProvider(purchase)) return purchase;
+    if (purchase && !(isAwaitingProvider(purchase) && getOpenPayment(purchaseId))) return purchase;
     await pause(RETRY_MS);
   }
   return undefined;

@@ -5,7 +5,7 @@ import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import { useEndOnce } from "@/features/payment/useEndOnce";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import type { Purchase } from "@/state/buying/checkout";
-import { type OpenPayment, openPaymentsVar, saveOpenPayment } from "@/state/buying/openPayments";
+import { changePayment, getOpenPayment, type OpenPayment, openPaymentsVar } from "@/state/buying/openPayments";
 import { rememberUser } from "@/state/user/session";
 import { DAY } from "@/ui/timing/durations";
 
@@ -24,6 +24,7 @@ interface ClosingOptions {
 export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave }: ClosingOptions) {
   const { showCompletion, leavePage } = usePaymentNavigation();
   const [isSameUser] = useState(rememberUser);
+  const [payment] = useState(() => getOpenPayment(purchase.id));
 
   /**
    * Opens the completion screen, which waits for the server's decision. A bank transfer has no receipt, because the
@@ -31,7 +32,7 @@ export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave
    */
   function awaitConfirmation(receipt?: OpenPayment["receipt"]) {
     const awaitedUntil = receipt ? undefined : Date.now() + DAY;
-    saveOpenPayment({ purchaseId: purchase.id, stage: "reported", receipt, awaitedUntil });
+    if (payment) changePayment(payment, { stage: "reported", receipt, awaitedUntil });
     showCompletion(purchase);
   }
 
@@ -46,11 +47,10 @@ export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave
   const { hasEnded, endOnce } = useEndOnce(() => cancelAndLeave(explainClosing), askToLeave);
 
   // Closes the page when the buyer starts another purchase of the item, because that replaces this payment.
-  const payment = useReactiveVar(openPaymentsVar).find(({ purchaseId }) => purchaseId === purchase.id);
-  const [initialPayment] = useState(payment);
+  const isReplaced = !useReactiveVar(openPaymentsVar).some((other) => other === payment);
   useEffect(() => {
-    if (payment !== initialPayment) endOnce(leavePage);
-  }, [payment, initialPayment, endOnce, leavePage]);
+    if (payment && isReplaced) endOnce(leavePage);
+  }, [payment, isReplaced, endOnce, leavePage]);
 
   return { awaitConfirmation, cancelAndLeave, hasEnded, endOnce };
 }

@@ -3,12 +3,13 @@ import {
   checkoutPurchase,
   isAwaitingProvider,
   isPaid,
+  issuedAccountOf,
   refreshPurchase,
 } from "@/features/payment/purchase/checkoutPurchase";
 import { runInQueue } from "@/features/payment/purchase/queue";
 import { cancelAcceptance, storeAddress } from "@/features/payment/purchase/requests";
 import { handlePointInputValue, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
-import { isPaymentReported, removeOpenPayment } from "@/state/buying/openPayments";
+import { getOpenPayment, isPaymentReported } from "@/state/buying/openPayments";
 import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 
@@ -20,13 +21,17 @@ export function showAmountChanged() {
   showMessagePopup("결제 금액이 변경되었습니다.", "금액을 확인한 뒤 다시 결제해 주세요.");
 }
 
+/** True if the purchase is paid, or if a payment is waiting for the deposit or for the server's confirmation. */
+export const hasPayment = (purchase: Purchase) =>
+  isPaid(purchase) || issuedAccountOf(purchase) !== undefined || isPaymentReported(purchase);
+
 async function prepare(agreedAmount: number): Promise<Purchase | undefined> {
   const shown = checkoutPurchase();
   const { selectedAddress } = purchaseInfoVar();
   if (!shown || !selectedAddress) return undefined;
 
   let purchase = await refreshPurchase(shown);
-  if (isPaid(purchase) || isPaymentReported(purchase)) return purchase;
+  if (hasPayment(purchase)) return purchase;
   // An earlier attempt failed, and could not be cancelled then.
   if (isAwaitingProvider(purchase)) {
     await cancelAcceptance(purchase.id);
@@ -44,20 +49,18 @@ async function prepare(agreedAmount: number): Promise<Purchase | undefined> {
     return undefined;
   }
   await storeAddress(purchase.id, selectedAddress);
-  // A new payment starts now.
-  removeOpenPayment(purchase.id);
   return purchase;
 }
 
 /**
  * Must run before every acceptance. Checks that the server still has the amount that the checkout shows, and stores the
- * address. Returns undefined after a failure, which it has shown to the buyer. Returns a purchase unchanged if it is
- * paid, or if the server has not confirmed its payment yet.
+ * address. Returns undefined after a failure, which it has shown to the buyer. Returns the purchase unchanged if it has a
+ * payment already (`hasPayment`).
  */
 export async function preparePayment(): Promise<Purchase | undefined> {
   const shown = checkoutPurchase();
   const agreedAmount = shown?.payAmount ?? 0;
-  if (shown && isPaymentReported(shown)) await finalizePaymentWithTimeout(shown.id);
+  if (shown && getOpenPayment(shown.id)?.stage === "reported") await finalizePaymentWithTimeout(shown.id);
   try {
     return await runInQueue(() => prepare(agreedAmount));
   } catch (error) {

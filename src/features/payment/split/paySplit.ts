@@ -2,18 +2,19 @@ import { sharedEventPropertiesData } from "@/analytics/sharedEventProperties";
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_ITEM_STATUS } from "@/api/graphql/documents/item";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { isOutcomeUnknown } from "@/api/outcome";
 import { readServerError } from "@/api/serverError";
-import { askToPayWithoutDiscount, type Notice, paymentFailed } from "@/features/payment/notices";
+import { askToPayWithoutDiscount, type Notice, paymentFailed, showNotPaid } from "@/features/payment/notices";
 import { cancelPayment } from "@/features/payment/openPayments/cancelPayment";
-import { checkoutPurchase, isAwaitingProvider, isPaid } from "@/features/payment/purchase/checkoutPurchase";
+import { startPayment } from "@/features/payment/openPayments/startPayment";
+import { checkoutPurchase, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import {
   commonAcceptance,
+  hasPayment,
   preparePayment,
   showAmountChanged,
   showPaymentFailed,
 } from "@/features/payment/purchase/preparePayment";
-import { acceptPurchase, readPurchase } from "@/features/payment/purchase/requests";
+import { readPurchase } from "@/features/payment/purchase/requests";
 import {
   hasPromotionEnded,
   MIN_PART_AMOUNT,
@@ -24,12 +25,13 @@ import {
 } from "@/features/payment/split/splitRows";
 import { handleSplitPayError, veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
-import { isPaymentReported } from "@/state/buying/openPayments";
+import { rememberUser } from "@/state/user/session";
 import {
   EnumPopUpModalCategory,
   handleModalVarDismissPop,
   handleModalVarPop,
 } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { describeFailure } from "@/ui/overlay/popup/showFailure";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
@@ -46,10 +48,10 @@ const notForSale: Partial<Record<string, Notice>> = {
   SOLD_EXTERNAL: sold,
 };
 
-/** True if the item is reserved by an earlier attempt of this buyer, whose result did not reach the app. */
+/** True if the item is reserved by an earlier payment of this buyer, of which this screen does not know. */
 async function isReservedBy(purchaseId: string): Promise<boolean> {
   const purchase = await readPurchase(purchaseId);
-  return Boolean(purchase && (isPaid(purchase) || isAwaitingProvider(purchase)));
+  return Boolean(purchase && (isPaid(purchase) || purchase.status === "ACCEPTED"));
 }
 
 async function isStillForSale({ id, item }: Purchase): Promise<boolean> {
@@ -72,14 +74,12 @@ async function isStillForSale({ id, item }: Purchase): Promise<boolean> {
   }
 }
 
-/** Shows the error. Returns the purchase only if it is paid, or if it is unknown whether the cards were charged. */
-async function handleFailure(error: unknown, purchase: Purchase, rows: SplitPayRow[]): Promise<Purchase | undefined> {
+async function explainRefusal(error: unknown, purchase: Purchase, rows: SplitPayRow[]) {
   const current = await readPurchase(purchase.id).catch(() => undefined);
-  if (current && isPaid(current)) return current;
-  if (isOutcomeUnknown(error)) return purchase;
-
   const { message } = readServerError(error);
-  if (message === "죄송합니다. 다른 사용자가 결제를 진행중입니다.") {
+  if (checkoutPurchase()?.id !== purchase.id) {
+    showNotPaid(purchase, describeFailure(error).message);
+  } else if (message === "죄송합니다. 다른 사용자가 결제를 진행중입니다.") {
     showMessagePopup("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.");
     await cancelPayment(purchase);
   } else if (message.includes("잘못된 배송 주소입니다")) {
@@ -97,12 +97,11 @@ async function handleFailure(error: unknown, purchase: Purchase, rows: SplitPayR
   } else {
     showPaymentFailed(error);
   }
-  return undefined;
 }
 
 /**
- * Charges all rows with one request. Returns the purchase if they were charged, or if the completion screen has to find
- * out whether they were.
+ * Charges all rows with one request. Returns the purchase if they were charged, if that is unknown, or if the purchase
+ * already has a payment.
  */
 export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefined> {
   const checkout = checkoutPurchase();
@@ -113,7 +112,7 @@ export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefine
   }
 
   const purchase = await preparePayment();
-  if (!purchase || isPaid(purchase) || isPaymentReported(purchase)) return purchase;
+  if (!purchase || hasPayment(purchase)) return purchase;
   if (sumOf(rows) !== purchase.payAmount) {
     showAmountChanged();
     return undefined;
@@ -124,14 +123,17 @@ export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefine
   sharedEventPropertiesData({ ...sharedEventPropertiesData(), split_count: splitRequests.length });
   if (hasPromotionEnded(rows, promotionCardList) && !(await askToPayWithoutDiscount())) return undefined;
 
+  const isSameUser = rememberUser();
   try {
-    const accepted = await acceptPurchase({ ...commonAcceptance(purchase), pgType: "TOSS_PAYMENTS", splitRequests });
-    if (!accepted.payments.some(({ status }) => status === "PENDING")) return accepted;
+    const acceptance = { ...commonAcceptance(purchase), pgType: "TOSS_PAYMENTS" as const, splitRequests };
+    const accepted = await startPayment(purchase, acceptance);
+    if (issuedAccountOf(accepted) || !accepted.payments.some(({ status }) => status === "PENDING")) return accepted;
     const current = await cancelPayment(purchase);
     if (!current || isPaid(current)) return current ?? purchase;
     showMessagePopup(...paymentFailed);
     return undefined;
   } catch (error) {
-    return handleFailure(error, purchase, rows);
+    if (isSameUser()) await explainRefusal(error, purchase, rows);
+    return undefined;
   }
 }

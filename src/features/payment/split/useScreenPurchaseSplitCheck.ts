@@ -4,13 +4,15 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { isRegistered } from "@/features/payment/brandPay/methods";
 import { runWithCheckoutLock } from "@/features/payment/purchase/checkoutLock";
+import { issuedAccountOf, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
 import { paySplit } from "@/features/payment/split/paySplit";
 import { createRows, type SplitPayRow, sumOf, withAmount } from "@/features/payment/split/splitRows";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
 import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
-import { purchaseInfoVar } from "@/state/buying/checkout";
+import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -33,7 +35,7 @@ export function useScreenPurchaseSplitCheck() {
   const remainingAmount = totalPrice - sumOf(rows);
   const [focusedId, setFocusedId] = useState<string>();
   const [isTyping, setTyping] = useState(false);
-  const { showCompletion } = usePaymentNavigation();
+  const { showCompletion, returnToCheckout, isCheckoutInFront } = usePaymentNavigation();
   const logEvent = useLogEvent();
 
   function warnOfExcess() {
@@ -50,10 +52,23 @@ export function useScreenPurchaseSplitCheck() {
   useEffect(() => onKeyboard("didHide", stopTyping), [stopTyping]);
   useEffect(() => onKeyboard("willShow", () => setTyping(true)), []);
 
+  /** An account that was issued earlier, for example on another phone. The checkout shows it. */
+  function explainAccount(purchase: Purchase) {
+    updateCheckout(purchase);
+    showMessagePopup(
+      "이미 발급된 가상계좌가 있습니다.",
+      "발급된 계좌로 입금하시거나, 구매 화면에서 결제방법을 변경해 주세요.",
+      returnToCheckout,
+    );
+  }
+
   const [pay, isPaying] = useSendOnce(() =>
     runWithCheckoutLock(async () => {
-      const paid = await paySplit(rows);
-      if (paid) showCompletion(paid);
+      const purchase = await paySplit(rows);
+      // Elsewhere, the result is reported by `finalizeBackgroundPayments`.
+      if (!purchase || !isCheckoutInFront(purchase)) return;
+      if (issuedAccountOf(purchase)) explainAccount(purchase);
+      else showCompletion(purchase);
     }),
   );
 

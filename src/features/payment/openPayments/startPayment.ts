@@ -1,0 +1,61 @@
+import { isOutcomeUnknown } from "@/api/outcome";
+import { isAwaitingProvider, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
+import { type Acceptance, acceptPurchase, readPurchase } from "@/features/payment/purchase/requests";
+import type { Purchase } from "@/state/buying/checkout";
+import {
+  beginPayment,
+  changePayment,
+  leavePayment,
+  type OpenPayment,
+  removePayment,
+} from "@/state/buying/openPayments";
+import { DAY, MINUTE } from "@/ui/timing/durations";
+
+/** After this time, a request without a response can no longer take effect. */
+const MAY_START_FOR_MS = 3 * MINUTE;
+
+/** How long after its expiry a virtual account is kept, because the bank reports a deposit with a delay. */
+const DEPOSIT_REPORT_MS = 5 * MINUTE;
+
+function saveStart(payment: OpenPayment, started: Purchase): Purchase {
+  const account = issuedAccountOf(started);
+  const expireAt = account?.virtualBankAccountExpireAt ?? Date.now();
+  changePayment(payment, {
+    mayStartUntil: undefined,
+    paymentTxId: started.pendingPaymentTx?.[0]?.id,
+    ...(payment.isCharge && { stage: "reported" }),
+    ...(account && { stage: "awaitsDeposit", awaitedUntil: expireAt + DEPOSIT_REPORT_MS }),
+  });
+  return started;
+}
+
+/**
+ * Asks the server to accept the purchase for payment, and stores the payment until its result is known. Rejects if
+ * nothing was charged. Returns the purchase unchanged if that is unknown.
+ */
+export async function startPayment(purchase: Purchase, acceptance: Acceptance): Promise<Purchase> {
+  // Registered cards are charged at once.
+  const isCharge = purchase.payAmount === 0 || Boolean(acceptance.splitRequests?.length);
+  const payment = beginPayment({
+    purchaseId: purchase.id,
+    isCharge,
+    awaitedUntil: isCharge ? Date.now() + DAY : undefined,
+    mayStartUntil: Date.now() + MAY_START_FOR_MS,
+    earlierPaymentIds: purchase.payments.map(({ id }) => id),
+  });
+  try {
+    return saveStart(payment, await acceptPurchase(acceptance));
+  } catch (error) {
+    const isUnknown = isOutcomeUnknown(error);
+    const current = await readPurchase(purchase.id).catch(() => undefined);
+    const hasStarted = current && (isPaid(current) || issuedAccountOf(current));
+    if (hasStarted || (current && isAwaitingProvider(current) && (isUnknown || !isCharge)))
+      return saveStart(payment, current);
+
+    // A payment that still starts later is confirmed or cancelled in the background.
+    if (isUnknown) leavePayment(purchase.id);
+    else removePayment(payment);
+    if (isUnknown && isCharge) return purchase;
+    throw error;
+  }
+}
