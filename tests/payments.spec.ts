@@ -500,6 +500,25 @@ for (const [name, { select }] of Object.entries({
     await expect(page.locator("iframe")).toHaveCount(0);
   });
 
+test("a payment that was cancelled without an answer does not cover the page that is open by then", async ({
+  page,
+}) => {
+  await page.clock.install();
+  await prepareCheckout(page, BAG, agencyCard.select);
+  const cancellation = await holdRequests(page, "buyerCancelPurchase");
+  await tapAtProvider(page, "취소");
+  await expect.poll(cancellation.count).toBe(1);
+  await followLink(page, `vesk://items/${CHEAP}`);
+  await expect(firstVisible(page, "하트 로고 티셔츠")).toBeVisible();
+  await page.clock.fastForward(10_000);
+  cancellation.release();
+  await waitForNetworkIdle(page);
+  await expect(firstVisible(page, "하트 로고 티셔츠")).toBeVisible();
+  expect((await readPurchase(page, BAG)).status).toBe("NEGOTIATING");
+  await goBack(page);
+  await expect(payButton(page)).toBeEnabled();
+});
+
 test("signing out during a payment at a provider cancels the payment", async ({ page }) => {
   await prepareCheckout(page, BAG, quickTransfer.select);
   await payButton(page).tap();
@@ -556,6 +575,22 @@ test("buying again after the deposit has arrived shows the completed purchase", 
   await expect(firstVisible(page, "구매가 완료되었습니다.")).toBeVisible();
 });
 
+test("a late answer to the check of a deposit does not replace the question that is open by then", async ({ page }) => {
+  await openLink(page, `vesk://items/${AWAITS_DEPOSIT}`);
+  await page.getByRole("button", { name: /^(구매하기|가상계좌)/ }).tap();
+  const check = await holdAnswers(page, "buyerCreatePurchase(", 1);
+  await button(page, "입금확인").tap();
+  await expect.poll(check.count).toBe(1);
+  await tapOutsideSheet(page);
+  await followLink(page, "vesk://my-page/settings");
+  await firstVisible(page, "로그아웃").tap();
+  const question = firstVisible(page, "로그아웃 하시겠어요?");
+  await expect(question).toBeVisible();
+  check.release();
+  await waitForNetworkIdle(page);
+  await expect(question).toBeVisible();
+});
+
 test("a late answer to cancelling a virtual account does not affect the screen that is open by then", async ({
   page,
 }) => {
@@ -567,7 +602,7 @@ test("a late answer to cancelling a virtual account does not affect the screen t
   await followLink(page, "vesk://vesk-points");
   await expect(heading(page, /^포인트$/)).toBeVisible();
   cancellation.release();
-  await waitForNetworkIdle(page);
+  await expectToast(page, "기존 가상계좌의 발급이 취소되었습니다.");
   await expect(heading(page, /^포인트$/)).toBeVisible();
   await goBack(page);
   await expect(button(page, "가상계좌 발급")).toBeVisible();

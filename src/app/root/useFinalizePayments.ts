@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { useConnection } from "@/platform/network";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { getBackgroundPayments, openPaymentsVar, shownPaymentsVar } from "@/state/buying/openPayments";
+import { getBackgroundPayments, openPaymentsVar, shownPurchasesVar } from "@/state/buying/openPayments";
 import { userVar } from "@/state/user/session";
 
 const RETRY_MS = 30_000;
@@ -11,7 +11,7 @@ const RETRY_MS = 30_000;
 /** Finalizes payments that no screen handles, for example after a restart. Retries until the server has decided each. */
 export function useFinalizePayments() {
   useReactiveVar(openPaymentsVar);
-  useReactiveVar(shownPaymentsVar);
+  useReactiveVar(shownPurchasesVar);
   useReactiveVar(userVar);
   const openIds = getBackgroundPayments()
     .map(({ id }) => id)

@@ -11,6 +11,7 @@ import { useUnlockCheckout } from "@/features/payment/purchase/checkoutLock";
 import { isStored, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { type Checkout, handlePointInputValue } from "@/state/buying/checkout";
+import { showOnScreen } from "@/state/buying/openPayments";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 
 /** Resets the state of the previous checkout. Returns false until then, so that no section shows the old state. */
@@ -35,6 +36,10 @@ export function useScreenPurchase() {
   useGetBankList();
   useVisibleDelayPopup(purchase, checkout);
   useEffect(() => () => handlePointInputValue(0), []);
+
+  // The checkout shows the account and checks its deposit.
+  const accountOf = checkout.isVirtualBankIssued && purchase?.status === "ACCEPTED" ? purchase.id : undefined;
+  useFocusEffect(useCallback(() => (accountOf ? showOnScreen(accountOf) : undefined), [accountOf]));
 
   useUnlockCheckout();
   useUnfinishedWork({ isOpen: checkout.purchase.status !== "PAID" });

@@ -5,7 +5,7 @@ import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { goBackOrHome } from "@/routes/linkNavigator";
 import { typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
-import { addShownPayment } from "@/state/buying/openPayments";
+import { showOnScreen } from "@/state/buying/openPayments";
 
 export type ShowCompletion = ReturnType<typeof usePaymentNavigation>["showCompletion"];
 
@@ -25,7 +25,8 @@ export function usePaymentNavigation() {
     const navigate = typeCastedNavigate(navigation);
 
     function showCompletion({ id, item, payAmount }: Pick<Purchase, "id" | "item" | "payAmount">) {
-      addShownPayment(id);
+      // Until the completion screen has loaded.
+      showOnScreen(id);
       navigate(EnumScreenNames.ScreenPurchaseComplete, { product: item, payAmount, purchaseId: id, buyNow: true });
     }
 
@@ -46,12 +47,11 @@ export function usePaymentNavigation() {
       });
     }
 
-    /** False after the buyer has opened another page through a link. */
+    /** True if the calling screen or the checkout below it is in front. False after the buyer has followed a link. */
     function isCheckoutInFront({ id }: Purchase) {
+      if (navigation.isFocused()) return true;
       const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
-      const name = routes[index]?.name ?? "";
-      const isInFront = name === EnumScreenNames.ScreenPurchase || screensAboveCheckout.includes(name);
-      return isInFront && checkoutPurchase()?.id === id;
+      return routes[index]?.name === EnumScreenNames.ScreenPurchase && checkoutPurchase()?.id === id;
     }
 
     return { showCompletion, leavePage, returnToCheckout, isCheckoutInFront };

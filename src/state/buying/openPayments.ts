@@ -120,16 +120,22 @@ export function leavePayment(purchaseId: string) {
 export const isPaymentReported = ({ id, status }: Pick<Purchase, "id" | "status">) =>
   status === "ACCEPTED" && getOpenPayment(id)?.stage === "reported";
 
-/** The ids of the purchases whose result is shown by the screen in front. */
-export const shownPaymentsVar = makeUserScopedVar<readonly string[]>([]);
+/** The purchases whose result is shown by a screen. Several screens can list the same one. */
+export const shownPurchasesVar = makeUserScopedVar<readonly { purchaseId: string }[]>([]);
 
-export function addShownPayment(purchaseId: string) {
-  removeShownPayment(purchaseId);
-  shownPaymentsVar([...shownPaymentsVar(), purchaseId]);
+export const isResultShown = (purchaseId: string) =>
+  shownPurchasesVar().some((shown) => shown.purchaseId === purchaseId);
+
+/** Call this when a screen shows the result of the purchase's payment. Call the returned function when it no longer does. */
+export function showOnScreen(purchaseId: string) {
+  const added = { purchaseId };
+  shownPurchasesVar([...shownPurchasesVar(), added]);
+  return () => void shownPurchasesVar(shownPurchasesVar().filter((shown) => shown !== added));
 }
 
-export function removeShownPayment(purchaseId: string) {
-  shownPaymentsVar(shownPaymentsVar().filter((id) => id !== purchaseId));
+/** Ends the same for all screens. */
+export function removeFromScreens(purchaseId: string) {
+  shownPurchasesVar(shownPurchasesVar().filter((shown) => shown.purchaseId !== purchaseId));
 }
 
 /** Returns the signed-in user's payments that no screen handles. */
@@ -140,6 +146,6 @@ export function getBackgroundPayments() {
       payment.userId === userId &&
       payment.stage !== "atProvider" &&
       payment === getOpenPayment(payment.purchaseId) &&
-      !shownPaymentsVar().includes(payment.purchaseId),
+      !isResultShown(payment.purchaseId),
   );
 }

@@ -51,7 +51,7 @@ async function transferThroughBank(scene: Scene) {
   // The payment page closes even if another screen is open above it.
   await scene.phone.openLink(`vesk://items/${BAG}`);
   await view.post({ key: "USER_CANCEL" });
-  await scene.phone.find("퀵계좌이체가 취소되었습니다.");
+  await scene.phone.find(/결제가 취소되었습니다/);
   expect(findPurchase(scene)?.status).toBe("NEGOTIATING");
   const { navigation } = scene.phone;
   expect(navigation.getCurrentRoute()?.name).toBe("ScreenProductDetail");

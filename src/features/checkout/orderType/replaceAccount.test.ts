@@ -47,7 +47,7 @@ test.each<[purchase: [status: string, type: string], message: RegExp | undefined
   async (state, message, ...faults) => {
     const { injectFault, purchase, terms } = await issueAccount();
     for (const fault of faults) injectFault(...fault);
-    await replaceAccount(terms, "INSPECTION", () => undefined);
+    await replaceAccount(terms, "INSPECTION", { showCompletion: () => undefined, isStillInFront: () => true });
 
     expect([purchase.status, purchase.transactionType]).toEqual(state);
     const { open, subtitle = "" } = modalVar().popModal;
@@ -61,7 +61,10 @@ test("shows the completed purchase if the account has been paid", async () => {
   const { world, purchase, terms } = await issueAccount();
   receiveMoney(world, purchase);
   const completed: string[] = [];
-  await replaceAccount(terms, "INSPECTION", ({ id }) => completed.push(id));
+  await replaceAccount(terms, "INSPECTION", {
+    showCompletion: ({ id }) => completed.push(id),
+    isStillInFront: () => true,
+  });
   expect(completed).toEqual([purchase.id]);
   expect(purchase).toMatchObject({ status: "PAID", transactionType: "DELIVERY" });
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
 import { useEffect, useState } from "react";
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
@@ -8,13 +9,15 @@ import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
 import { replaceAccount } from "@/features/checkout/orderType/replaceAccount";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useStartDirectTrade } from "@/features/checkout/orderType/useStartDirectTrade";
+import { askForNewAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/requests";
-import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { watchScreen } from "@/routes/watchScreen";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 import type { BottomModalProps } from "@/ui/overlay/contents";
-import { createSendLock, sendOnce } from "@/ui/timing/sendOnce";
+import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
+import { createSendLock } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -29,6 +32,13 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const { showCompletion } = usePaymentNavigation();
   const isMounted = useIsMounted();
   const [sendLocked] = useState(createSendLock);
+  const navigation = useNavigation();
+
+  async function askAndReplaceAccount(terms: PurchaseTerms, type: PurchaseTransactionTypeEnum) {
+    if (!(await askForNewAccount("confirm"))) return;
+    const isStillInFront = watchScreen(navigation);
+    showSpinnerUntilDone(replaceAccount(terms, type, { showCompletion, isStillInFront }), isStillInFront);
+  }
 
   const isStillChosen = useStableCallback((type: PurchaseTransactionTypeEnum) => isMounted() && type === chosen);
 
@@ -48,7 +58,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
     const { id, item, needInspection, hasVirtualAccount } = purchase;
     if (chosen === "DIRECT") closeThen(() => startDirectTrade(hasChatted))();
     else if (item && hasVirtualAccount)
-      closeThen(() => askForNewAccount({ id, item, needInspection }, chosen, showCompletion))();
+      closeThen(() => void askAndReplaceAccount({ id, item, needInspection }, chosen))();
     else await sendLocked(chosen, () => goToCheckout(chosen));
   }
 
@@ -71,20 +81,4 @@ function useHasChatted(purchaseId: string) {
     };
   }, [purchaseId]);
   return hasChatted;
-}
-
-/** Asks before the issued virtual account is replaced, because it is valid only for the current transaction type. */
-function askForNewAccount(
-  terms: PurchaseTerms,
-  transactionType: PurchaseTransactionTypeEnum,
-  showCompletion: ShowCompletion,
-) {
-  handleModalVarPop({
-    open: true,
-    title: "새로운 가상계좌를 발급합니다.",
-    subtitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
-    confirmButtonText: "확인",
-    category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick: sendOnce(() => replaceAccount(terms, transactionType, showCompletion)),
-  });
 }

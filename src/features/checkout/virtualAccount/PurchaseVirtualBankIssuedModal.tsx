@@ -1,10 +1,12 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
+import { cancelVirtualAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import {
-  cancelVirtualAccount,
+  isPaid,
+  issuedAccountOf,
+  refreshPurchase,
   removeIssuedAccount,
-} from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
-import { isPaid, issuedAccountOf, refreshPurchase } from "@/features/payment/purchase/checkoutPurchase";
+} from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { accountLine, DepositPanel } from "@/features/payment/virtualAccount/DepositPanel";
 import { useIssuedAccount } from "@/features/payment/virtualAccount/useIssuedAccount";
@@ -15,6 +17,7 @@ import {
   purchaseInfoVar,
   visibleVirtualBankIssuedModalVar,
 } from "@/state/buying/checkout";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { CHECK_NETWORK } from "@/ui/overlay/popup/showMessagePopup";
 import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
@@ -66,10 +69,13 @@ export function PurchaseVirtualBankIssuedModal({ purchase }: { purchase: Purchas
 
 function IssuedAccount({ purchase }: { purchase: Purchase }) {
   const { account, timeLeft, isExpired } = useIssuedAccount(purchase);
-  const { showCompletion } = usePaymentNavigation();
+  const { showCompletion, isCheckoutInFront } = usePaymentNavigation();
+  const watchScreen = useWatchScreen();
 
   const [checkDeposit, isChecking] = useSendOnce(async () => {
+    const isStillInFront = watchScreen();
     const current = await refreshPurchase(purchase).catch(() => undefined);
+    if (!isStillInFront()) return;
     hide();
     if (!current) return showNoDeposit(UNKNOWN, showIfIssued);
     if (isPaid(current)) return showCompletion(current);
@@ -77,14 +83,14 @@ function IssuedAccount({ purchase }: { purchase: Purchase }) {
     // The server may have closed the account already.
     if (current.status !== "ACCEPTED") removeIssuedAccount(current.id);
     else if (await cancelUnlessPaid(current)) return;
-    showNoDeposit(NO_DEPOSIT);
+    if (isCheckoutInFront(purchase)) showNoDeposit(NO_DEPOSIT);
   });
 
   /** Cancels the expired account. Returns true if the deposit arrived before that. */
   async function cancelUnlessPaid(expired: Purchase) {
     const current = await cancelVirtualAccount(expired).catch(() => undefined);
     if (!current || !isPaid(current)) return false;
-    showCompletion(current);
+    if (isCheckoutInFront(current)) showCompletion(current);
     return true;
   }
 

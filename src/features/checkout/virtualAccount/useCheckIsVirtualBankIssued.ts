@@ -3,25 +3,20 @@ import {
   isPaid,
   issuedAccountOf,
   refreshPurchase,
+  removeIssuedAccount,
 } from "@/features/payment/purchase/checkoutPurchase";
 import { runInQueue } from "@/features/payment/purchase/queue";
 import { cancelAcceptance, type PurchaseTerms } from "@/features/payment/purchase/requests";
-import { type ShowCompletion, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
-import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
-import { giveUpPayment } from "@/state/buying/openPayments";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { ask } from "@/ui/overlay/popup/ask";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { pause } from "@/ui/timing/pause";
-import { sendOnce } from "@/ui/timing/sendOnce";
 
 const RETRY_MS = 5000;
-
-/** Call this when the account is no longer valid. */
-export function removeIssuedAccount(purchaseId: string) {
-  handleCheckVirtualBankIssued(false);
-  giveUpPayment(purchaseId);
-}
 
 /** Retries until the server responds, because the checkout must not show a cancelled account for the deposit. */
 async function pollAccountStatus(terms: PurchaseTerms) {
@@ -58,42 +53,50 @@ export function cancelVirtualAccount(terms: PurchaseTerms): Promise<Purchase> {
   });
 }
 
-async function cancelAccountAndChange(purchase: Purchase, showCompletion: ShowCompletion, change: () => void) {
-  try {
-    const current = await cancelVirtualAccount(purchase);
-    closePopup();
-    if (isPaid(current)) showCompletion(current);
-    else change();
-  } catch (error) {
-    // While the account is active, the popup stays open for another attempt.
-    if (!purchaseInfoVar().isVirtualBankIssued) closePopup();
-    showFailureToast(error);
-  }
-}
+export const ACCOUNT_CANCELLED = "기존 가상계좌의 발급이 취소되었습니다.";
+
+/** Asks before an issued virtual account is replaced, because it is valid only for the unchanged purchase. */
+export const askForNewAccount = (popup?: "confirm") =>
+  ask(
+    {
+      title: "새로운 가상계좌를 발급합니다.",
+      text: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
+      yes: "확인",
+      no: "취소",
+    },
+    popup,
+  );
 
 /**
- * Returns a guard for changes of the purchase. An issued virtual account is valid only for the unchanged purchase, so
- * the guard asks the buyer first, cancels the account, and then runs the change.
+ * Returns a guard for changes of the purchase. If a virtual account is issued, the guard asks the buyer first, cancels
+ * the account, and then runs the change, unless the buyer has gone on.
  */
 export function useCheckIsVirtualBankIssued() {
   const { showCompletion } = usePaymentNavigation();
   const watchScreen = useWatchScreen();
 
-  return function guard(change?: () => void) {
+  async function cancelAndChange(purchase: Purchase, change: () => void, isStillInFront: () => boolean) {
+    try {
+      const current = await cancelVirtualAccount(purchase);
+      if (isPaid(current)) return isStillInFront() ? showCompletion(current) : undefined;
+      if (isStillInFront()) change();
+      else handleOpenToastMessage(ACCOUNT_CANCELLED);
+    } catch (error) {
+      showFailureToast(error);
+      // While the account is active, the buyer can try again.
+      if (isStillInFront() && purchaseInfoVar().isVirtualBankIssued) void askAndChange(purchase, change);
+    }
+  }
+
+  async function askAndChange(purchase: Purchase, change: () => void) {
+    if (!(await askForNewAccount())) return;
+    const isStillInFront = watchScreen();
+    showSpinnerUntilDone(cancelAndChange(purchase, change, isStillInFront), isStillInFront);
+  }
+
+  return function guard(change: () => void) {
     const purchase = checkoutPurchase();
-    if (!purchase || !purchaseInfoVar().isVirtualBankIssued) return change?.();
-    openPopup({
-      open: true,
-      category: EnumPopupCategory.ContentAndCancel,
-      btnFullWidth: true,
-      title: "새로운 가상계좌를 발급합니다.",
-      subTitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
-      cancelText: "취소",
-      okText: "확인",
-      action: sendOnce(() => {
-        const isStillInFront = watchScreen();
-        return cancelAccountAndChange(purchase, showCompletion, () => isStillInFront() && change?.());
-      }),
-    });
+    if (purchase && purchaseInfoVar().isVirtualBankIssued) void askAndChange(purchase, change);
+    else change();
   };
 }

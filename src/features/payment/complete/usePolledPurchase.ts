@@ -6,11 +6,11 @@ import { finalizePayment } from "@/features/payment/openPayments/finalizePayment
 import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import type { Purchase } from "@/state/buying/checkout";
 import {
-  addShownPayment,
   getOpenPayment,
+  removeFromScreens,
   removePayment,
   removePaymentsOf,
-  removeShownPayment,
+  showOnScreen,
 } from "@/state/buying/openPayments";
 
 const POLL_MS = 1000;
@@ -35,7 +35,7 @@ export function usePolledPurchase(purchaseId: string): Polled {
     let isActive = true;
     let showPaidTimer: ReturnType<typeof setTimeout> | undefined;
     const pollTimer = setInterval(poll, POLL_MS);
-    addShownPayment(purchaseId);
+    showOnScreen(purchaseId);
 
     function stop() {
       isActive = false;
@@ -59,17 +59,16 @@ export function usePolledPurchase(purchaseId: string): Polled {
       }
       const payment = getOpenPayment(purchaseId);
       const hasFailed = payment ? payment.stage === "failed" : purchase.status !== "ACCEPTED";
-      if (!hasFailed) return setPolled({ purchase });
-      stop();
-      if (payment) removePayment(payment);
-      setPolled((previous) => ({ purchase, refusal: payment?.refusal ?? previous.refusal ?? NOT_CONFIRMED }));
+      if (payment && hasFailed) removePayment(payment);
+      const refusal = hasFailed ? (payment?.refusal ?? NOT_CONFIRMED) : undefined;
+      setPolled((previous) => ({ purchase, refusal: previous.refusal ?? refusal }));
     }
 
     void poll();
     return () => {
       stop();
       clearTimeout(showPaidTimer);
-      removeShownPayment(purchaseId);
+      removeFromScreens(purchaseId);
     };
   }, [purchaseId]);
   useFocusEffect(startPolling);

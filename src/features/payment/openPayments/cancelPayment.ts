@@ -2,7 +2,7 @@ import { finalizePaymentWithTimeout } from "@/features/payment/openPayments/fina
 import { isPaid, refreshPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import type { PurchaseTerms } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
-import { addShownPayment, giveUpPayment, removeShownPayment } from "@/state/buying/openPayments";
+import { giveUpPayment, showOnScreen } from "@/state/buying/openPayments";
 
 /**
  * Cancels a payment that was not made, and stores a purchase in the checkout that can be paid again. Resolves to the
@@ -10,10 +10,10 @@ import { addShownPayment, giveUpPayment, removeShownPayment } from "@/state/buyi
  */
 export async function cancelPayment(terms: PurchaseTerms): Promise<Purchase | undefined> {
   // The caller shows the result.
-  addShownPayment(terms.id);
+  const endShowing = showOnScreen(terms.id);
   giveUpPayment(terms.id);
   const purchase = await finalizePaymentWithTimeout(terms.id);
   const current = purchase && !isPaid(purchase) ? await refreshPurchase(terms).catch(() => purchase) : purchase;
-  removeShownPayment(terms.id);
+  endShowing();
   return current;
 }

@@ -4,17 +4,18 @@ import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { fullNameOf } from "@/features/payment/item/itemTexts";
 import { showNotPaid } from "@/features/payment/notices";
 import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
-import { checkoutPurchase, isPaid, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
+import { isPaid, removeIssuedAccount, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { handleCheckVirtualBankIssued, type Purchase } from "@/state/buying/checkout";
+import type { Purchase } from "@/state/buying/checkout";
 import {
   getBackgroundPayments,
   getOpenPayment,
+  isResultShown,
   removePayment,
   removePaymentsOf,
-  shownPaymentsVar,
 } from "@/state/buying/openPayments";
 import { rememberUser } from "@/state/user/session";
+import { getVisibleLayers } from "@/ui/overlay/layer/layers";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
@@ -43,8 +44,8 @@ export const finalizeBackgroundPayments = sendOnce(
     for (const { purchaseId } of getBackgroundPayments()) {
       const purchase = await finalizePayment(purchaseId).catch(() => undefined);
       if (!isSameUser()) return;
-      // If a screen handles the payment now, that screen shows the result.
-      if (!purchase || shownPaymentsVar().includes(purchaseId)) continue;
+      // The result is reported later if the user must answer a popup first, and not at all if a screen shows it now.
+      if (!purchase || isResultShown(purchaseId) || getVisibleLayers().length > 0) continue;
       const payment = getOpenPayment(purchaseId);
       if (payment && isPaid(purchase)) {
         removePaymentsOf(purchaseId);
@@ -54,7 +55,7 @@ export const finalizeBackgroundPayments = sendOnce(
       } else if (payment?.stage === "failed") {
         removePayment(payment);
         updateCheckout(purchase);
-        if (checkoutPurchase()?.id === purchaseId) handleCheckVirtualBankIssued(false);
+        removeIssuedAccount(purchaseId);
         showNotPaid(purchase, payment.refusal);
       }
     }

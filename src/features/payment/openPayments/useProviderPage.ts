@@ -1,5 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
+import { fullNameOf } from "@/features/payment/item/itemTexts";
 import { cancelPayment } from "@/features/payment/openPayments/cancelPayment";
 import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import { useEndOnce } from "@/features/payment/useEndOnce";
@@ -7,6 +8,7 @@ import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import type { Purchase } from "@/state/buying/checkout";
 import { changePayment, getOpenPayment, type OpenPayment, openPaymentsVar } from "@/state/buying/openPayments";
 import { rememberUser } from "@/state/user/session";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { DAY } from "@/ui/timing/durations";
 
 interface ClosingOptions {
@@ -22,9 +24,15 @@ interface ClosingOptions {
  * several results.
  */
 export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave }: ClosingOptions) {
-  const { showCompletion, leavePage } = usePaymentNavigation();
+  const { showCompletion, leavePage, isCheckoutInFront } = usePaymentNavigation();
   const [isSameUser] = useState(rememberUser);
   const [payment] = useState(() => getOpenPayment(purchase.id));
+
+  /** If the buyer has opened another page, the result is reported there, and this page closes when it is in front again. */
+  function showResult(current = purchase) {
+    if (isCheckoutInFront(purchase)) showCompletion(current);
+    else leavePage();
+  }
 
   /**
    * Opens the completion screen, which waits for the server's decision. A bank transfer has no receipt, because the
@@ -33,14 +41,15 @@ export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave
   function awaitConfirmation(receipt?: OpenPayment["receipt"]) {
     const awaitedUntil = receipt ? undefined : Date.now() + DAY;
     if (payment) changePayment(payment, { stage: "reported", receipt, awaitedUntil });
-    showCompletion(purchase);
+    showResult();
   }
 
   async function cancelAndLeave(explain?: () => void) {
     const current = await cancelPayment(purchase);
     if (!isSameUser()) return;
-    if (!current || isPaid(current)) return showCompletion(current ?? purchase);
-    explain?.();
+    if (!current || isPaid(current)) return showResult(current);
+    if (isCheckoutInFront(purchase)) explain?.();
+    else if (explain) handleOpenToastMessage(`${fullNameOf(purchase.item)}\n결제가 취소되었습니다.`);
     leavePage();
   }
 

@@ -3,7 +3,13 @@ import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { createPurchase } from "@/features/items/buying";
 import type { PurchaseTerms } from "@/features/payment/purchase/requests";
-import { handleSetPurchaseData, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import {
+  handleCheckVirtualBankIssued,
+  handleSetPurchaseData,
+  type Purchase,
+  purchaseInfoVar,
+} from "@/state/buying/checkout";
+import { giveUpPayment } from "@/state/buying/openPayments";
 
 /** False for the empty record that the checkout holds before the first response. */
 export function isStored(purchase: Partial<Purchase>): purchase is Purchase {
@@ -34,6 +40,12 @@ export function issuedAccountOf({ pendingPaymentTx }: Partial<Purchase>) {
   const [payment] = pendingPaymentTx ?? [];
   const { status, virtualBankAccountNumber, virtualBankAccountType } = payment ?? {};
   return status === "PENDING" && virtualBankAccountNumber && virtualBankAccountType ? payment : undefined;
+}
+
+/** Call this when the issued account is no longer valid. */
+export function removeIssuedAccount(purchaseId: string) {
+  giveUpPayment(purchaseId);
+  if (checkoutPurchase()?.id === purchaseId) handleCheckVirtualBankIssued(false);
 }
 
 const PAID_STATUSES: readonly PurchaseStatusEnum[] = ["PAID", "ON_DELIVERY", "SOLD"];
