@@ -55,6 +55,15 @@ test("opens the registration if the user has no account", async () => {
   await expect.poll(() => act(async () => bottomModalVar().categories), { timeout: 10_000 }).toEqual(["AccountAdd"]);
 });
 
+test("does not open the registration over another page", async () => {
+  const { sent } = await startShop(NEWCOMER_ID);
+  const navigation = showAccountsOver("ScreenBuyInfo");
+  act(() => navigation.navigate("ScreenChatRoomList"));
+  await expect.poll(() => sent("userListSettlementMethods")).toHaveLength(1);
+  await expect.poll(() => act(async () => userVar()?.settlementMethods)).toEqual([]);
+  expect(bottomModalVar().open).toBe(false);
+});
+
 function fillIn(bankAccountNumber: string) {
   handleOpenBottomModal("AccountAdd");
   const shown = renderHook(useAccountRegistration, StateProviders);
