@@ -40,7 +40,7 @@ test("coupon, points and transaction type change the total, and the checkout sho
   await expect(totalBar(page)).toContainText(formatWon(BAG_TOTAL - 12_000));
 
   async function useNoCoupon() {
-    await page.getByRole("button", { name: /첫 구매 5만원/ }).tap();
+    await page.getByRole("button", { name: /회원 감사 5만원/ }).tap();
     await radio(page, "사용 안함").tap();
     await expect(radio(page, "사용 안함")).toBeHidden();
   }
@@ -49,7 +49,7 @@ test("coupon, points and transaction type change the total, and the checkout sho
   await expect(bestCoupon(page)).toBeVisible();
   const change = await holdRequests(page, "buyerUpsertPurchaseUserCoupon(");
   await useNoCoupon();
-  await expect(page.getByRole("button", { name: /첫 구매 5만원/ })).toHaveCount(0);
+  await expect(page.getByRole("button", { name: /회원 감사 5만원/ })).toHaveCount(0);
   change.release();
   await expect(totalBar(page)).toContainText(formatWon(BAG_TOTAL + 50_000));
   await expect(points).toHaveValue("");

@@ -129,7 +129,7 @@ test("after a payment, the back key leaves the order for Home, and later orders 
 test("a buyer can cancel within five minutes, and the item is on sale again", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openLink(page, "vesk://my-page/buy");
-  const card = cards(page).filter({ hasText: "슬링백 블랙 275" });
+  const card = cards(page).filter({ hasText: "슬링백 블랙 255" });
   await card.tap();
   await button(page, "구매 취소하기").tap();
   await dropNext(page, "answer", "buyerRefundPurchase(");

@@ -232,8 +232,6 @@ const virtualAccount: PaymentMethod = {
       await expect(firstVisible(page, /29분 \d+초 안에/)).toBeVisible();
       await simulateBank(page, BAG, "lapse");
       await checkDeposit(page);
-      await expect(firstVisible(page, "30분이 지나 가상계좌가 만료되었습니다.")).toBeVisible();
-      await checkDeposit(page);
       await expect(button(page, "가상계좌 발급")).toBeVisible();
     },
   },

@@ -126,7 +126,7 @@ const calls: { [Name in OperationName]: Call<Name> } = {
   ],
 
   userGetUser: [{}, { user: { id: BUYER_ID } }],
-  userGetUserCertificationType: [{}, { userCertificationType: 2 }],
+  userGetUserCertificationType: [{}, { userCertificationType: 0 }],
   userUpdateNickname: [{ nickname: "저녁의수집가" }, { user: { id: BUYER_ID, nickname: "저녁의수집가" } }],
   userUpdateOradelNaverCafeId: [{ oradelNaverCafeId: "collector" }, { oradelNaverCafeId: "collector" }],
   userListBankAccountTypesForSettlement: [{}, { bankDtos: among({ type: 10, name: "신한은행" }) }],

@@ -1,4 +1,5 @@
 import { requireSavedEntry } from "../world/accounts";
+import { consignmentRate } from "../world/commission";
 import {
   buyoutPrice,
   type Consignment,
@@ -18,7 +19,6 @@ import type { Operations } from "./context";
 import { imageRecord } from "./records/images";
 
 const PAGE_SIZE = 10;
-const COMMISSION_PERCENTAGE = 13;
 
 /** The shop's staff pick up parcels in Seoul, Gyeonggi and Incheon: postal codes from 01 to 23. */
 const isInPickupArea = (postalCode: string) => /^(0[1-9]|1\d|2[0-3])/.test(postalCode);
@@ -73,7 +73,7 @@ function consignmentRecord(consignment: Consignment, world: World) {
     proposalTypes: offers,
     buyoutStatus: buyoutCost && (isBoughtOut ? "CONFIRMED" : "REQUESTED"),
     buyoutCost,
-    commissionPercentage: COMMISSION_PERCENTAGE,
+    commissionPercentage: consignmentRate(world, consignment.productId),
     confirmCost: price(estimatedAt && estimate),
     firstProposalCost: price(estimate),
     deliveries: consignment.parcels.map((parcel) => ({ ...parcel, requestedItemId: id })),

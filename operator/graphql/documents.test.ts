@@ -3,6 +3,7 @@ import { type DocumentNode, getOperationAST } from "graphql";
 import { expect, test } from "vitest";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 import type { LocalWorld } from "../localWorld";
+import { isSentByShop } from "../world/items";
 import { getOrCreatePurchase } from "../world/ordering";
 import { writeComment, writePost } from "../world/posts";
 import type { Purchase } from "../world/purchases";
@@ -27,15 +28,14 @@ const onSale = ({ items }: LocalWorld) =>
 const own = ({ world, user }: Call) =>
   first(world.items.all.filter(({ status, sellerId }) => status === "PUBLISHED" && sellerId === user.id));
 
-/** Returns an order of which the user is the buyer or the seller. */
+/** Returns an order of which the user is the buyer or the seller, and which its seller sends. */
 function order({ world, user }: Call, status: Purchase["status"]): Purchase {
   return first(
-    world.purchases.all.filter(
-      (candidate) =>
-        candidate.status === status &&
-        candidate.transactionType === "DELIVERY" &&
-        (candidate.buyerId === user.id || world.items.getOrThrow(candidate.itemId).sellerId === user.id),
-    ),
+    world.purchases.all.filter((candidate) => {
+      const item = world.items.getOrThrow(candidate.itemId);
+      const isOwn = candidate.buyerId === user.id || item.sellerId === user.id;
+      return candidate.status === status && candidate.transactionType === "DELIVERY" && isOwn && !isSentByShop(item);
+    }),
   );
 }
 

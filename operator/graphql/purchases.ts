@@ -2,6 +2,7 @@ import { requireSavedEntry } from "../world/accounts";
 import { isFirstSale } from "../world/commission";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
 import { confirmPurchase, refund, registerShipment, requestConfirmation } from "../world/fulfilment";
+import { isSentByShop } from "../world/items";
 import {
   applyCoupon,
   applyPoints,
@@ -149,8 +150,7 @@ const salesOperations = {
         (purchase) =>
           purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && isSeller(context, purchase),
       )
-      // For items from abroad the shop ships the parcel, and the seller enters no invoice number.
-      .filter(({ itemId }) => items.getOrThrow(itemId).transactionType !== "INSPECTION");
+      .filter(({ itemId }) => !isSentByShop(items.getOrThrow(itemId)));
     return nextDeadline(paid, ({ paidAt }) => paidAt, context);
   },
 
@@ -171,6 +171,8 @@ const salesOperations = {
         returningAddressId: requireSavedEntry(addresses, input.returningAddressId).id,
       }),
     };
+    const { itemId } = context.world.purchases.getOrThrow(input.purchaseId);
+    if (isSentByShop(context.world.items.getOrThrow(itemId))) throw refusal("베스크가 구매자에게 보내는 상품입니다.");
     const parcel = { company, invoiceNumber };
     return purchaseRecord(registerShipment(context.world, context.user, input.purchaseId, parcel, choices), context);
   },

@@ -7,6 +7,7 @@ import {
   BUYER_UPSERT_PURCHASE_COUPON,
   BUYER_UPSERT_PURCHASE_VESK_POINT,
 } from "@/api/graphql/documents/checkout";
+import { GET_DIDIRERUD_LIST } from "@/api/graphql/documents/consignment";
 import { SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER } from "@/api/graphql/documents/delivery";
 import { USER_FOLLOW_ITEM } from "@/api/graphql/documents/item";
 import { USER_AGREE_ALL_INFORMATIVE_NOTIFICATION } from "@/api/graphql/documents/notification";
@@ -48,6 +49,20 @@ async function startPurchase(market: Market) {
   const { data } = await buyer(BUYER_CREATE_PURCHASE, { createPurchaseInput });
   if (!data) throw new Error("The purchase was refused");
   return data.buyerCreatePurchase;
+}
+
+/** Starts a purchase that waits for a bank transfer, and returns its id. */
+async function openVirtualAccount(market: Market): Promise<string> {
+  const { id: purchaseId } = await startPurchase(market);
+  const acceptPurchaseNegotiation = {
+    purchaseId,
+    pgType: "TOSS_PAYMENTS" as const,
+    virtualBankAccountType: "KOOKMIN" as const,
+    refundVirtualBankAccountType: "KOOKMIN" as const,
+    refundVirtualBankAccountNumber: "12345678901",
+  };
+  await market.buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, { acceptPurchaseNegotiation });
+  return purchaseId;
 }
 
 const paymentArgs = (purchaseId: string, amount: number, methodId: string) => ({
@@ -184,15 +199,7 @@ describe("a purchase", () => {
   test("keeps its price while a virtual account waits for the deposit", async () => {
     const market = openMarket();
     const { buyer } = market;
-    const { id: purchaseId } = await startPurchase(market);
-    const acceptPurchaseNegotiation = {
-      purchaseId,
-      pgType: "TOSS_PAYMENTS" as const,
-      virtualBankAccountType: "KOOKMIN" as const,
-      refundVirtualBankAccountType: "KOOKMIN" as const,
-      refundVirtualBankAccountNumber: "12345678901",
-    };
-    await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, { acceptPurchaseNegotiation });
+    const purchaseId = await openVirtualAccount(market);
     const spend = () =>
       buyer(BUYER_UPSERT_PURCHASE_VESK_POINT, {
         buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount: 1_000 },
@@ -200,6 +207,42 @@ describe("a purchase", () => {
     expect((await spend()).errors?.[0]?.message).toMatchObject({ alert: "입금을 기다리는 가상계좌가 있습니다." });
     await buyer(BUYER_CANCEL_PURCHASE, { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } });
     expect((await spend()).data?.buyerUpsertPurchaseVeskPoint.usedVeskPointAmount).toBe(1_000);
+  });
+
+  test("gives the item back to everybody when its virtual account has expired", async () => {
+    const market = openMarket();
+    const { world, item, buyer, newcomer } = market;
+    const purchaseId = await openVirtualAccount(market);
+    const order = () =>
+      newcomer(BUYER_CREATE_PURCHASE, { createPurchaseInput: { itemId: item.id, needInspection: false } });
+    expect((await order()).errors).toHaveLength(1);
+
+    const [payment] = world.purchases.getOrThrow(purchaseId).payments;
+    Object.assign(payment?.virtualAccount ?? {}, { expireAt: Date.now() });
+    expect((await order()).data?.buyerCreatePurchase).toMatchObject({ status: "NEGOTIATING" });
+    const expired = await buyer(BUYER_GET_PURCHASE, { purchaseId });
+    expect(expired.data?.buyerGetPurchase).toMatchObject({ status: "NEGOTIATING", pendingPaymentTx: [] });
+  });
+
+  test("of a consigned item costs its seller what the consignment says, and is sent by the shop", async () => {
+    const market = openMarket();
+    const { world, seller } = market;
+    const { data } = await seller(GET_DIDIRERUD_LIST, { userGetRequestedItemsInput230228: {} });
+    const request = data?.userGetRequestedItems230228.requestedItems.find(({ item }) => item?.status === "PUBLISHED");
+    market.item = world.items.getOrThrow(request?.item?.id ?? "");
+    const purchaseId = await openVirtualAccount(market);
+    takeStep(world, world.purchases.getOrThrow(purchaseId), "deposit");
+    expect(world.notifications.all.at(-1)).toMatchObject({ userId: people.seller, body: /베스크가 .*보내 드려요/ });
+
+    const sale = (await seller(SELLER_GET_PURCHASE, { purchaseId })).data?.sellerGetPurchase;
+    const commission = (market.item.price * (request?.commissionPercentage ?? 0)) / 100;
+    expect(sale?.settlementAmount).toBeCloseTo(market.item.price - commission, -1);
+    const parcel = { shippingDeliveryCompany: "CJGLS" as const, shippingDeliveryInvoiceNumber: "123456789012" };
+    const sellerInsertShippingDeliveryInvoiceNumberInput = { purchaseId, ...parcel };
+    const sent = await seller(SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER, {
+      sellerInsertShippingDeliveryInvoiceNumberInput,
+    });
+    expect(sent.errors).toMatchObject([{ message: "베스크가 구매자에게 보내는 상품입니다." }]);
   });
 });
 
@@ -279,6 +322,11 @@ test("a new user signs in, certifies their identity, and keeps the same id", asy
   expect((await send(USER_GET_USER, {}, member)).data.userGetUser).toMatchObject({ name: "홍길동", isCertified: true });
   const { points } = world.accounts.getOrThrow(member ?? "");
   expect(points).toMatchObject([{ amount: 10_000 }]);
+});
+
+test.each(["buyer", "seller"] as const)("the grade of the prepared %s follows the sales", async (person) => {
+  const { data } = await openMarket()[person](USER_GET_USER, {});
+  expect(data?.userGetUser?.userCertificationType).toBe(person === "buyer" ? "WHITE" : "PLATINUM");
 });
 
 test("liking an item twice counts once, also in the gateway's answer", async () => {

@@ -1,4 +1,5 @@
 import type { LocalWorld } from "../localWorld";
+import { endExpiredAccounts } from "../world/ordering";
 
 export interface RouteContext {
   request: Request;
@@ -39,6 +40,7 @@ export function createRouter(...tables: Routes[]) {
         const params = Object.fromEntries(
           Object.entries(match.groups ?? {}).map(([name, value]) => [name, decodeURIComponent(value)]),
         );
+        endExpiredAccounts(world);
         return handler({ request, url, params, world });
       }
     }

@@ -1,3 +1,4 @@
+import { initial } from "@/assets/images/initial";
 import { type IconName, iconBody } from "./icons";
 import { seededRandom } from "./seededRandom";
 
@@ -17,3 +18,7 @@ export function portrait(id: string): string {
   return `<rect width="100" height="100" fill="${random.pick(BACKGROUNDS)}"/>
     <g transform="translate(18 18) scale(2)">${iconBody(random.pick(FAVOURITES))}</g>`;
 }
+
+/** The picture of users without one. It is the same as the app's own placeholder. */
+export const NO_PORTRAIT = `<rect width="100" height="100" fill="#F9F6F2"/>
+  <g transform="translate(18.75 18.75) scale(0.625)"><path d="${initial}" fill="#CEB9A3"/></g>`;

@@ -4,7 +4,7 @@ import { eventPoster } from "./eventPoster";
 import { look } from "./look";
 import { monogram, wordmark } from "./monogram";
 import { photograph } from "./photograph";
-import { portrait } from "./portrait";
+import { NO_PORTRAIT, portrait } from "./portrait";
 import { poster } from "./poster";
 import { symbol } from "./symbol";
 
@@ -64,7 +64,7 @@ export const pictureRoutes: Routes = {
   /** Users without a profile picture get a default one. */
   "GET /pd/users/:id/profile-image"({ params: { id = "" }, world }) {
     const image = world.users.get(id)?.profileImage;
-    if (!image) return drawing(portrait(id), 160);
+    if (!image) return drawing(NO_PORTRAIT, 160);
     return new Response(null, { status: 302, headers: { location: imageAddress(world.origin, image) } });
   },
 

@@ -9,6 +9,7 @@ import {
   unreadCount,
 } from "./chats";
 import { newId } from "./ids";
+import { type Item, isSentByShop } from "./items";
 import { pictureOfItem } from "./notifications";
 import type { Purchase } from "./purchases";
 import { refusal } from "./refusal";
@@ -83,20 +84,22 @@ export function sendChat(world: World, room: ChatRoom, sender: User, contents: C
   publishRoomState(world, room);
 }
 
-export const paidNotice = ({ transactionType }: Purchase): ChatContents => ({
+function nextStep({ transactionType }: Purchase, item: Item): string {
+  if (transactionType === "DIRECT") return "약속한 곳에서 만나 거래해 주세요.";
+  return isSentByShop(item) ? "베스크가 상품을 보내 드려요." : "판매자는 48시간 안에 상품을 보내 주세요.";
+}
+
+export const paidNotice = (purchase: Purchase, item: Item): ChatContents => ({
   type: "notice",
   title: "결제가 완료되었습니다",
-  description: [
-    transactionType === "DIRECT" ? "약속한 곳에서 만나 거래해 주세요." : "판매자는 48시간 안에 상품을 보내 주세요.",
-    "구매자는 상품을 받은 뒤 구매를 확정해 주세요.",
-  ],
+  description: [nextStep(purchase, item), "구매자는 상품을 받은 뒤 구매를 확정해 주세요."],
 });
 
 /** Adds a notice to the purchase's chat room, if there is one. */
 export function announcePayment(world: World, purchase: Purchase): void {
   const room = world.chatRooms.all.find(({ purchaseId }) => purchaseId === purchase.id);
   if (!room) return;
-  addChat(world, room, purchase.buyerId, paidNotice(purchase));
+  addChat(world, room, purchase.buyerId, paidNotice(purchase, world.items.getOrThrow(purchase.itemId)));
   publishRoomState(world, room);
 }
 

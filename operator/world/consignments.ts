@@ -58,16 +58,22 @@ export const DAYS_TO_SHIP = 2;
 export const buyoutPrice = ({ offers, estimate }: Consignment) =>
   offers.includes("BUYOUT") ? Math.round((estimate * 0.7) / 1000) * 1000 : undefined;
 
+/** The fields that every consigned item has in common. */
+export const CONSIGNED = {
+  transactionType: "CONSIGNMENT",
+  isConsignment: true,
+  isInspected: true,
+  isDeliveryFromVesk: true,
+  locationDescription: "",
+} as const;
+
 /** Creates the listing of an inspected item as a copy of another item of its model. */
 export function draftOf(model: Item, own: Pick<Item, "id" | "sellerId" | "price">): Item {
   return {
     ...model,
     ...own,
     status: "DRAFT",
-    transactionType: "CONSIGNMENT",
-    isConsignment: true,
-    isInspected: true,
-    isDeliveryFromVesk: true,
+    ...CONSIGNED,
     originPrice: undefined,
     rejectReason: undefined,
     publishedAt: undefined,

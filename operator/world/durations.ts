@@ -3,6 +3,7 @@ export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 export const MONTH = 30 * DAY;
+export const YEAR = 365 * DAY;
 
 export const KOREA_OFFSET = 9 * HOUR;
 

@@ -94,5 +94,9 @@ export function discountPercentage({ price, originPrice }: Item): number {
 const ON_SALE: ReadonlySet<ItemStatus> = new Set(["PUBLISHED", "CONCLUDED"]);
 const SOLD: ReadonlySet<ItemStatus> = new Set(["PAID", "SOLD", "SOLD_EXTERNAL"]);
 
+/** Whether the shop sends the item to its buyer, because it stores it or imports it. */
+export const isSentByShop = ({ isConsignment, transactionType }: Item) =>
+  isConsignment || transactionType === "INSPECTION";
+
 export const isOnSale = (item: Item) => ON_SALE.has(item.status);
 export const isSold = (item: Item) => SOLD.has(item.status);

@@ -24,7 +24,7 @@ test.each<[Stage, steps: string, order: string, item: string, stillOpen: string]
 ])("an order in the stage '%s' after the steps '%s'", (stage, steps, orderStatus, itemStatus, stillOpen) => {
   const { world, purchase } = orderIn(stage);
   for (const step of steps.split(" ")) takeStep(world, purchase, step);
-  const open = availableSteps(purchase).map(([name]) => name);
+  const open = availableSteps(world, purchase).map(([name]) => name);
   expect([purchase.status, world.items.getOrThrow(purchase.itemId).status, open.join()]).toEqual([
     orderStatus,
     itemStatus,

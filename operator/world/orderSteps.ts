@@ -9,21 +9,23 @@ import {
   registerShipment,
 } from "./fulfilment";
 import { randomDigits } from "./ids";
+import { type Item, isSentByShop } from "./items";
+import { endExpiredAccounts } from "./ordering";
 import { notifyBuyerOrSeller } from "./orderNotifications";
-import { isDepositExpired, receiveMoney } from "./paying";
+import { receiveMoney } from "./paying";
 import { type Purchase, REFUND_WINDOW, sellerIdOf } from "./purchases";
 import { refusal } from "./refusal";
 import type { World } from "./world";
 
 interface OrderStep {
   label: string;
-  isAvailable(purchase: Purchase): boolean;
+  isAvailable(purchase: Purchase, item: Item): boolean;
   run(world: World, purchase: Purchase): void;
 }
 
 const newParcel = () => ({ company: "CJGLS", invoiceNumber: randomDigits(12) }) as const;
 
-const awaitsDeposit = (purchase: Purchase) => purchase.status === "ACCEPTED" && !isDepositExpired(purchase);
+const awaitsDeposit = ({ status }: Purchase) => status === "ACCEPTED";
 
 const awaitsShipment = (purchase: Purchase) =>
   purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && !canRefund(purchase);
@@ -59,8 +61,9 @@ const ORDER_STEPS = {
     label: "입금 없이 30분이 지남",
     isAvailable: (purchase) =>
       awaitsDeposit(purchase) && purchase.payments.some(({ virtualAccount }) => virtualAccount),
-    run(_world, { payments }) {
-      for (const { virtualAccount } of payments) if (virtualAccount) virtualAccount.expireAt = Date.now() - 1000;
+    run(world, { payments }) {
+      for (const { virtualAccount } of payments) if (virtualAccount) virtualAccount.expireAt = Date.now();
+      endExpiredAccounts(world);
     },
   },
   final: {
@@ -78,7 +81,7 @@ const ORDER_STEPS = {
   },
   overdue: {
     label: "발송 없이 48시간이 지남",
-    isAvailable: awaitsShipment,
+    isAvailable: (purchase, item) => awaitsShipment(purchase) && !isSentByShop(item),
     run: (world, purchase) => closeWithPenalty(world, purchase, "DELIVERY_DUE_DATE_OVER"),
   },
   parcel: {
@@ -154,12 +157,13 @@ const ORDER_STEPS = {
   },
 } satisfies Record<string, OrderStep>;
 
-export function availableSteps(purchase: Purchase): [name: string, step: OrderStep][] {
-  return Object.entries(ORDER_STEPS).filter(([, { isAvailable }]) => isAvailable(purchase));
+export function availableSteps({ items }: World, purchase: Purchase): [name: string, step: OrderStep][] {
+  const item = items.getOrThrow(purchase.itemId);
+  return Object.entries<OrderStep>(ORDER_STEPS).filter(([, { isAvailable }]) => isAvailable(purchase, item));
 }
 
 export function takeStep(world: World, purchase: Purchase, name: string): Purchase {
-  const [, step] = availableSteps(purchase).find(([open]) => open === name) ?? [];
+  const [, step] = availableSteps(world, purchase).find(([open]) => open === name) ?? [];
   if (!step) throw refusal("이 거래에는 지금 할 수 없는 일입니다.");
   step.run(world, purchase);
   return purchase;

@@ -35,7 +35,7 @@ function requireUnpaid(world: World, buyer: User, purchaseId: string): Purchase 
 function requireChangeable(world: World, buyer: User, purchaseId: string): Purchase {
   const purchase = requireUnpaid(world, buyer, purchaseId);
   if (purchase.status === "NEGOTIATING") return purchase;
-  if (purchase.payments.some(({ virtualAccount }) => virtualAccount && virtualAccount.expireAt > Date.now())) {
+  if (purchase.payments.some(({ virtualAccount }) => virtualAccount)) {
     throw titledRefusal("변경할 수 없습니다.", "입금을 기다리는 가상계좌가 있습니다.");
   }
   return cancelPayment(world, buyer, purchaseId);
@@ -84,8 +84,18 @@ export function getOrCreatePurchase(
 }
 
 /** Cancels an unfinished payment. The buyer can then change the purchase, and others can buy the item. */
-export function cancelPayment(world: World, buyer: User, purchaseId: string): Purchase {
-  const purchase = requireUnpaid(world, buyer, purchaseId);
+export const cancelPayment = (world: World, buyer: User, purchaseId: string): Purchase =>
+  withdrawPayment(world, requireUnpaid(world, buyer, purchaseId));
+
+/** Ends the virtual accounts that have not received their deposit in time. */
+export function endExpiredAccounts(world: World) {
+  const hasExpired = ({ status, payments }: Purchase) =>
+    status === "ACCEPTED" &&
+    payments.some(({ virtualAccount }) => virtualAccount && virtualAccount.expireAt <= Date.now());
+  for (const purchase of world.purchases.all.filter(hasExpired)) withdrawPayment(world, purchase);
+}
+
+function withdrawPayment(world: World, purchase: Purchase): Purchase {
   if (purchase.status === "ACCEPTED") world.items.getOrThrow(purchase.itemId).status = "PUBLISHED";
   // Refunds what the payment agency has received so far.
   for (const attempt of paymentAttemptsOf(world, purchase)) attempt.isPaid = false;

@@ -3,6 +3,7 @@ import type { Bank } from "./banks";
 import { announcePayment } from "./chatting";
 import { MINUTE } from "./durations";
 import { newId, randomDigits } from "./ids";
+import { type Item, isSentByShop } from "./items";
 import { requirePayable } from "./ordering";
 import { notifyBuyerOrSeller } from "./orderNotifications";
 import { paymentAttemptsOf } from "./payments";
@@ -152,13 +153,9 @@ export function confirmAgencyPayment(
   return receiveMoney(world, purchase);
 }
 
-export const isDepositExpired = ({ payments }: Purchase) =>
-  payments.some(({ virtualAccount }) => virtualAccount && virtualAccount.expireAt <= Date.now());
-
 /** Completes the purchase's pending payments, after a bank transfer or a payment at the agency. */
 export function receiveMoney(world: World, purchase: Purchase): Purchase {
   if (purchase.status !== "ACCEPTED") throw titledRefusal("결제 오류", "결제를 기다리는 거래가 아닙니다.");
-  if (isDepositExpired(purchase)) throw titledRefusal("결제 오류", "입금 기한이 지난 가상계좌입니다.");
   for (const waiting of purchase.payments) {
     const paidAmount = waiting.amount - (waiting.discount ?? 0);
     Object.assign(waiting, { status: "COMPLETED", paidAmount, updatedAt: Date.now() });
@@ -166,17 +163,23 @@ export function receiveMoney(world: World, purchase: Purchase): Purchase {
   return completePayment(world, purchase);
 }
 
+const shippingAdvice = (item: Item) =>
+  isSentByShop(item) ? "베스크가 구매자에게 보내 드려요." : "48시간 안에 발송하고 운송장 번호를 등록해 주세요.";
+
 function completePayment(world: World, purchase: Purchase): Purchase {
   const { item, coupon, points } = priceOf(world, purchase);
   const now = Date.now();
   Object.assign(purchase, { status: "PAID", paidAt: now, updatedAt: now });
   item.status = "PAID";
   if (coupon) coupon.status = "USED";
-  const [action, next] =
-    purchase.transactionType === "DIRECT"
-      ? (["SellerPurchasePaidWithDirectTransaction", "약속한 곳에서 구매자를 만나 상품을 전해 주세요."] as const)
-      : (["SellerPurchasePaid", "48시간 안에 발송하고 운송장 번호를 등록해 주세요."] as const);
-  notifyBuyerOrSeller(world, action, purchase, "상품이 판매되었어요", next);
+  const isDirect = purchase.transactionType === "DIRECT";
+  notifyBuyerOrSeller(
+    world,
+    isDirect ? "SellerPurchasePaidWithDirectTransaction" : "SellerPurchasePaid",
+    purchase,
+    "상품이 판매되었어요",
+    isDirect ? "약속한 곳에서 구매자를 만나 상품을 전해 주세요." : shippingAdvice(item),
+  );
   announcePayment(world, purchase);
   if (points > 0)
     world.accounts.getOrThrow(purchase.buyerId).points.unshift(spentEntry("포인트 사용", item.name, points));

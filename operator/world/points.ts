@@ -1,4 +1,4 @@
-import { DAY } from "./durations";
+import { DAY, YEAR } from "./durations";
 
 export interface PointEntry {
   title: string;
@@ -10,7 +10,7 @@ export interface PointEntry {
 }
 
 export function earnedEntry(title: string, body: string, amount: number, now = Date.now()): PointEntry {
-  return { title, body, amount, createdAt: now, expireAt: now + 365 * DAY };
+  return { title, body, amount, createdAt: now, expireAt: now + YEAR };
 }
 
 export function spentEntry(title: string, body: string, amount: number, now = Date.now()): PointEntry {

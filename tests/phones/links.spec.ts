@@ -49,7 +49,7 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
     ],
     ["notifications", "ScreenNotification", "정품 검수 안내"],
     ["messages", "ScreenChatRoomList", "한남동옷장"],
-    [roomLink(shop), "ScreenChatRoom", "모서리 사진을 하나 더 볼 수 있을까요?"],
+    [roomLink(shop), "ScreenChatRoom", "가까이에서 찍은 사진을 하나 더 볼 수 있을까요?"],
     ["vesk-points", "ScreenMyPoint", "소멸예정"],
     ["vesk-points-invite-code/code/FRIEND", "ScreenMyPoint", "FRIEND"],
     ["invite-bottom-modal?code=PAL", "ScreenCommonWebView", "/web/invite", "PAL"],

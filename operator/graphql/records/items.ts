@@ -1,4 +1,4 @@
-import { commissionOn, SELLER_COMMISSION_RATE } from "../../world/commission";
+import { commissionOn } from "../../world/commission";
 import { discountPercentage, type Item, imagesOf } from "../../world/items";
 import { inspectionFee, type Purchase } from "../../world/purchases";
 import type { User } from "../../world/users";
@@ -56,8 +56,8 @@ export function itemRecord(item: Item, context: GraphqlContext) {
 function saleFields(item: Item, { world, visitor }: GraphqlContext) {
   const commission = commissionOn(world, item);
   const fees = {
-    sellerCommissionRate: SELLER_COMMISSION_RATE,
-    sellerCommissionDiscountRate: commission.discount > 0 ? SELLER_COMMISSION_RATE : undefined,
+    sellerCommissionRate: commission.rate,
+    sellerCommissionDiscountRate: commission.discount > 0 ? commission.rate : undefined,
     discountCommissionDescriptionLineResult:
       commission.discount > 0 ? { key: "첫 판매 혜택", value: "수수료 무료" } : undefined,
     willBeSettlementAmount: commission.settlement,

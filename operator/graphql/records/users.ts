@@ -1,9 +1,9 @@
 import { type Account, type Consent, createAccount, type PayoutAccount } from "../../world/accounts";
 import type { SavedAddress } from "../../world/addresses";
-import { isOnSale, isSold } from "../../world/items";
+import { isOnSale } from "../../world/items";
 import { isTrading } from "../../world/purchases";
+import { countSales, gradeOf } from "../../world/sellerGrades";
 import type { User } from "../../world/users";
-import type { World } from "../../world/world";
 import type { GraphqlContext } from "../context";
 import { imageRecord } from "./images";
 
@@ -39,24 +39,16 @@ export function userRecord(user: User, context: GraphqlContext) {
     isCertified: user.isCertified,
     isForeigner: false,
     sellerLevel: user.sellerLevel,
-    userCertificationType: () => certificationType(world, user),
+    userCertificationType: () => gradeOf(world, user),
     profileImage: image,
     profileImageUrl: image?.url,
     publishedItemCount: () => world.items.all.filter((item) => item.sellerId === user.id && isOnSale(item)).length,
-    soldItemCount: () => world.items.all.filter((item) => item.sellerId === user.id && isSold(item)).length,
+    soldItemCount: () => countSales(world, user),
     isFollowedSeller: visitor?.followedSellerIds.has(user.id) ?? false,
     checkBannedUser: () => banRecord(user, context),
     ...accountFields(isOwn ? world.accounts.getOrThrow(user.id) : createAccount(user.id)),
     ...(isOwn && ownFields(user)),
   };
-}
-
-/** The grade depends on the number of completed purchases. */
-function certificationType(world: World, { id }: User): string {
-  const bought = world.purchases.all.filter(({ buyerId, status }) => buyerId === id && status === "SOLD").length;
-  if (bought >= 10) return "DIAMOND";
-  if (bought >= 5) return "GOLD";
-  return bought > 0 ? "SILVER" : "WHITE";
 }
 
 const ownFields = ({ id, name, phoneNumber, inviteCode, bannedUserIds }: User) => ({

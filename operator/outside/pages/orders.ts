@@ -40,7 +40,7 @@ function orderCard(world: World, purchase: Purchase): Markup {
     picture: thumbnail,
     state: facts.join(" · "),
     people: `판매 ${world.users.getOrThrow(sellerId).nickname} · 구매 ${world.users.getOrThrow(buyerId).nickname}`,
-    steps: availableSteps(purchase),
+    steps: availableSteps(world, purchase),
   });
 }
 
@@ -49,7 +49,7 @@ function ordersPage(world: World): Response {
   const involvesPreparedPerson = (purchase: Purchase) =>
     prepared.has(purchase.buyerId) || prepared.has(sellerIdOf(world, purchase));
   const open = world.purchases.all
-    .filter((purchase) => purchase.status === "PAID" || availableSteps(purchase).length > 0)
+    .filter((purchase) => purchase.status === "PAID" || availableSteps(world, purchase).length > 0)
     .toSorted(
       (one, other) =>
         Number(involvesPreparedPerson(other)) - Number(involvesPreparedPerson(one)) || other.createdAt - one.createdAt,
@@ -86,7 +86,7 @@ export const orderRoutes: Routes = {
     const purchase = world.purchases.getOrThrow(form.get("id") ?? "");
     const step = form.get("step") ?? "";
     // Buyer or seller may have changed the order since this page was loaded. Then only the page is refreshed.
-    if (availableSteps(purchase).some(([name]) => name === step)) takeStep(world, purchase, step);
+    if (availableSteps(world, purchase).some(([name]) => name === step)) takeStep(world, purchase, step);
     return ordersPage(world);
   },
 

@@ -11,12 +11,12 @@ const CONVERSATIONS: readonly (readonly [speaker: "buyer" | "seller", text: stri
   [
     ["buyer", "안녕하세요! 상품 아직 있나요?"],
     ["seller", "네, 있습니다. 상태도 사진 그대로예요."],
-    ["buyer", "모서리 사진을 하나 더 볼 수 있을까요?"],
+    ["buyer", "가까이에서 찍은 사진을 하나 더 볼 수 있을까요?"],
     ["seller", "그럼요. 저녁에 찍어서 보내 드릴게요."],
   ],
   [
-    ["buyer", "혹시 더스트백도 같이 오나요?"],
-    ["seller", "네, 더스트백과 개런티 카드 모두 드려요."],
+    ["buyer", "혹시 구성품도 모두 같이 오나요?"],
+    ["seller", "네, 설명에 적은 구성품은 모두 드려요."],
   ],
   [
     ["buyer", "오늘 결제하면 언제 보내 주시나요?"],
@@ -29,7 +29,7 @@ const THANK_YOU_MESSAGES = [
   "결제 확인했습니다. 꼼꼼히 포장해서 보내 드릴게요.",
   "구매해 주셔서 감사합니다!",
   "감사합니다. 궁금한 점 있으면 편하게 말씀 주세요.",
-  "입금 확인했어요. 예쁘게 써 주세요 :)",
+  "결제해 주셔서 고맙습니다. 예쁘게 써 주세요 :)",
 ];
 
 /**
@@ -38,14 +38,15 @@ const THANK_YOU_MESSAGES = [
  */
 export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
   let messages = 0;
-  const sellerOf = ({ itemId }: Purchase) => items.find(({ id }) => id === itemId)?.sellerId ?? "";
-  const shown = purchases.filter(
-    (purchase) => purchase.buyerId === BUYER_ID || [purchase.buyerId, sellerOf(purchase)].includes(SELLER_ID),
-  );
+  const shown = purchases.flatMap((purchase) => {
+    const item = items.find(({ id }) => id === purchase.itemId);
+    const isPrepared = purchase.buyerId === BUYER_ID || [purchase.buyerId, item?.sellerId].includes(SELLER_ID);
+    return item && isPrepared ? { purchase, item } : [];
+  });
 
-  return shown.map((purchase, index) => {
+  return shown.map(({ purchase, item }, index) => {
     const { id: purchaseId, buyerId, createdAt, paidAt } = purchase;
-    const sellerId = sellerOf(purchase);
+    const { sellerId } = item;
     const conversation = CONVERSATIONS[index % CONVERSATIONS.length] ?? [];
 
     function chat(senderId: string, contents: ChatContents, sentAt: number): Chat {
@@ -57,7 +58,7 @@ export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
     );
     if (paidAt) {
       const text = THANK_YOU_MESSAGES[index % THANK_YOU_MESSAGES.length] ?? "";
-      chats.push(chat(buyerId, paidNotice(purchase), paidAt), chat(sellerId, { type: "text", text }, paidAt));
+      chats.push(chat(buyerId, paidNotice(purchase, item), paidAt), chat(sellerId, { type: "text", text }, paidAt));
     }
 
     const readUpTo = index % 4 === 0 ? messages - 1 : messages;

@@ -1,5 +1,5 @@
 import { DAYS_UNTIL_EXPIRED } from "../consignmentSteps";
-import { type Consignment, draftOf } from "../consignments";
+import { CONSIGNED, type Consignment, draftOf } from "../consignments";
 import { DAY } from "../durations";
 import { serialId } from "../ids";
 import type { Item } from "../items";
@@ -70,12 +70,15 @@ const SAMPLES: Sample[] = [
 export function seedConsignments(items: Item[], now: number): Consignment[] {
   const own = items.filter(({ sellerId }) => sellerId === SELLER_ID);
   const listed = {
-    PUBLISHED: own.filter(({ status }) => status === "PUBLISHED").slice(0, 9),
+    PUBLISHED: own.filter(({ status, isConsignment }) => status === "PUBLISHED" && isConsignment),
     SOLD: own.filter(({ status }) => status === "SOLD").slice(0, 5),
   };
 
   function itemFor(listing: Sample["listing"], id: string, model: Item): Item | undefined {
-    if (listing === "PUBLISHED" || listing === "SOLD") return listed[listing].pop();
+    if (listing === "PUBLISHED" || listing === "SOLD") {
+      const item = listed[listing].pop();
+      return item && Object.assign(item, CONSIGNED);
+    }
     if (!listing) return undefined;
     const draft = draftOf(model, { id: id.replace("RI", "ITRI"), sellerId: SELLER_ID, price: model.price });
     return { ...draft, status: listing };

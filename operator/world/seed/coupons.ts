@@ -8,7 +8,7 @@ type Kind = Pick<UserCoupon, "name" | "description" | "discounts" | "method" | "
 
 const KINDS: Kind[] = [
   {
-    name: "첫 구매 5만원 할인",
+    name: "회원 감사 5만원 할인",
     description: "모든 상품에 사용할 수 있어요",
     discounts: "ITEM",
     method: "WON",

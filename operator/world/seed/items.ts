@@ -1,4 +1,4 @@
-import { DAY, dateInKorea } from "../durations";
+import { DAY, dateInKorea, YEAR } from "../durations";
 import type { Gallery } from "../gallery";
 import { serialId } from "../ids";
 import type { Item, ItemCondition, ItemStatus, TransactionType } from "../items";
@@ -8,7 +8,7 @@ import type { User } from "../users";
 import type { Model } from "./catalogue";
 import { PARTNER_SELLER_ID, SELLER_ID } from "./people";
 import type { Random } from "./random";
-import { COLOR_WEIGHTS, PLACES, SHOPS, subName, writeDescription } from "./words";
+import { COLOR_WEIGHTS, describeItem, PLACES, subName } from "./words";
 
 /** The default number of items from ordinary sellers. */
 export const ORDINARY_ITEM_COUNT = 520;
@@ -94,7 +94,8 @@ function createItem({ id, sellerId, status, model, gallery, random, now }: ItemP
   const isConsignment = transactionType === "CONSIGNMENT";
   const price = toThousands(model.price * CONDITION_VALUE[condition] * (0.9 + random.next() * 0.2));
   const createdAt = now - Math.floor(random.next() ** 2 * 120 * DAY) - random.between(1, 3600) * 1000;
-  const boughtAt = createdAt - random.between(60, 1500) * DAY;
+  const isVintage = condition === "V";
+  const boughtAt = createdAt - (isVintage ? 10 * YEAR : 0) - random.between(60, 1500) * DAY;
   const viewCount = Math.round(12 + random.next() ** 3 * 4200);
 
   const photos = Array.from({ length: random.between(4, 6) }, (_, shot) =>
@@ -106,6 +107,9 @@ function createItem({ id, sellerId, status, model, gallery, random, now }: ItemP
     ),
   );
   const [thumbnail, ...extraImages] = photos;
+  const title = subName(model, color, random);
+  const { description, shops, isPresent } = describeItem(kind, condition, random);
+  const priceWhenBought = isPresent ? 0 : model.price * (isVintage ? 0.6 : 1);
 
   return {
     id,
@@ -115,8 +119,8 @@ function createItem({ id, sellerId, status, model, gallery, random, now }: ItemP
     productId: product.id,
     lineupId: product.lineupId,
     name: product.name,
-    subName: subName(kind, color, random),
-    description: writeDescription(kind, condition, random),
+    subName: title,
+    description,
     condition,
     status,
     rejectReason:
@@ -127,8 +131,8 @@ function createItem({ id, sellerId, status, model, gallery, random, now }: ItemP
     originPrice: random.chance(0.28) ? toThousands(price * (1.06 + random.next() * 0.24)) : undefined,
     isNegotiable: random.chance(0.4),
     whenToGetIt: dateInKorea(boughtAt),
-    whereToGetIt: random.pick(SHOPS),
-    whenPurchasePrice: random.chance(0.7) ? toThousands(model.price * (1.1 + random.next() * 0.3)) : 0,
+    whereToGetIt: random.pick(shops),
+    whenPurchasePrice: random.chance(0.7) ? toThousands(priceWhenBought * (1.1 + random.next() * 0.3)) : 0,
     colors: [color],
     thumbnail,
     extraImages,

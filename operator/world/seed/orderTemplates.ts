@@ -1,4 +1,5 @@
 import type { PgTypeEnum } from "@/api/graphql/enums";
+import { CONSIGNED } from "../consignments";
 import type { Item } from "../items";
 import type { Delivery, Purchase } from "../purchases";
 
@@ -34,7 +35,7 @@ export const ORDER_TEMPLATES = {
     status: "ON_DELIVERY",
     hoursSincePaid: 22,
     deliveries: [["S2B", "ON_GOING"]],
-    item: { transactionType: "CONSIGNMENT", isConsignment: true, isInspected: true, isDeliveryFromVesk: true },
+    item: CONSIGNED,
   },
   arrived: { status: "ON_DELIVERY", hoursSincePaid: 40, deliveries: AT_BUYER },
   sold: { status: "SOLD", hoursSincePaid: 400, deliveries: AT_BUYER },

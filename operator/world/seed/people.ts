@@ -1,6 +1,7 @@
 import { DAY } from "../durations";
 import type { Gallery } from "../gallery";
 import { LETTERS, serialId } from "../ids";
+import { type Item, isSold } from "../items";
 import { certificationSteps, noInterests, type PreparedPerson, type SellerLevel, type User } from "../users";
 import type { Random } from "./random";
 
@@ -110,6 +111,16 @@ export function seedPeople(gallery: Gallery, random: Random, now: number): User[
     });
   });
   return [...prepared, ...ordinary];
+}
+
+const MIN_SALES_OF_POWER_SELLERS = 2;
+
+/** Removes the mark of power sellers who have sold too little for it. */
+export function demoteIdleSellers(users: User[], items: Item[]) {
+  for (const user of users) {
+    const sales = items.filter((item) => item.sellerId === user.id && isSold(item));
+    if (user.sellerLevel === "POWER" && sales.length < MIN_SALES_OF_POWER_SELLERS) user.sellerLevel = "BASIC";
+  }
 }
 
 function inviteCode(random: Random): string {

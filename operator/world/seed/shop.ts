@@ -16,7 +16,7 @@ import { ORDINARY_ITEM_COUNT, seedItems } from "./items";
 import { seedKeywordAlarms } from "./keywordAlarms";
 import { seedLuckyDraws } from "./luckyDraws";
 import { seedNotifications } from "./notifications";
-import { preparedPeople, seedPeople } from "./people";
+import { demoteIdleSellers, preparedPeople, seedPeople } from "./people";
 import { seedCommunity } from "./posts";
 import { seedEnquiries, seedPurchases } from "./purchases";
 import { Random } from "./random";
@@ -31,6 +31,7 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEM_COUNT) {
   seedInterests(users, items, designers);
   const accounts = seedAccounts(users, now);
   const purchases = seedPurchases(items, users, accounts, now);
+  demoteIdleSellers(users, items);
   const withEnquiries = [...purchases, ...seedEnquiries(items, now)];
   const { posts, comments } = seedCommunity(items, users, purchases, gallery, now);
 

@@ -19,6 +19,7 @@ import { StateProviders } from "@/state/providers.fixture";
 import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { handleUserVarShippingAddresses, userVar } from "@/state/user/session";
 import { modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { CONSIGNED } from "../../../operator/world/consignments";
 import { type Purchase, priceOf } from "../../../operator/world/purchases";
 import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderTemplates";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
@@ -138,6 +139,7 @@ test.each<["buyer" | "seller", Stage, sections: string[], texts: string[], absen
   ["seller", "overseas", [PARCEL, ACCOUNT, RETURN, TOTAL], ["총 결제 금액"], ["총 정산 금액"]],
   ["seller", "sent", [PARCEL, ACCOUNT, RETURN, TOTAL], ["CJ대한통운 63", "구매자와 채팅하기"], ["수정"]],
   ["seller", "withdrawn", [TOTAL], [], ["페널티"]],
+  ["seller", "consigned", [TOTAL], ["바로배송", "총 정산 금액"], ["배송비"]],
   ["seller", "overdue", [ACCOUNT, RETURN, TOTAL], ["페널티 결제일"], ["수정", "판매자에게"]],
   ["seller", "refused", [PARCEL, ACCOUNT, RETURN, TOTAL], ["구매자에게 페널티가"], ["페널티 결제일"]],
   ["seller", "direct", ["직거래 가이드", ACCOUNT, TOTAL], ["구매자와 만나 거래를 완료했습니다."], ["배송비"]],
@@ -171,6 +173,12 @@ test("shows the points of a buyer who paid only with points, and lets them confi
   await eventually(() => expect(action()).toBe(CONFIRM));
   expect(rootTag.textContent).toMatch(/결제 정보포인트 [\d,]+P/);
   expect(rootTag.textContent).toContain("총 결제 금액0원");
+});
+
+test("does not ask the seller of a consigned item to send it", async () => {
+  await showOrder("seller", "paid", ({ itemId }, world) => Object.assign(world.items.getOrThrow(itemId), CONSIGNED));
+  await eventually(() => expect(textsOf("h1").slice(2)).toEqual([TOTAL]));
+  expect(action()).toBe("");
 });
 
 test("ends the time to cancel also if the server sends `paidAt` as a string", async () => {

@@ -9,6 +9,7 @@ import { completePictureUpload, dropNewPicture, saveProfileFields } from "@/feat
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { cameraVar } from "@/state/user/myPage";
 import { userVar } from "@/state/user/session";
+import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
 import { useInputError } from "@/ui/input/useInputError";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
@@ -89,7 +90,7 @@ export function useMyProfile() {
     form,
     change,
     hint: getNicknameError(form.nickname) ?? refusal,
-    phoneNumber: user?.phoneNumber ?? "",
+    phoneNumber: user?.phoneNumber ? convertPhoneNumberToProperFormat(user.phoneNumber) : "",
     picture: newPicture?.uri ?? user?.profileImageUrl,
     choosePicture,
     save,

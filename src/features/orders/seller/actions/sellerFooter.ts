@@ -2,7 +2,7 @@ import { isUnpaid, type OrderProgress } from "@/features/orders/progress/steps";
 
 interface SellerOrder extends OrderProgress {
   transactionType?: string | null;
-  item: { isOnlyInspection?: boolean | null };
+  item: { isOnlyInspection?: boolean | null; isConsignment?: boolean | null };
 }
 
 interface SellerFooter {
@@ -15,11 +15,13 @@ const ABOVE_BAR = 90;
 const AT_BOTTOM = 16;
 
 /**
- * Returns what to show at the bottom of the seller's page. Items with `isOnlyInspection` are not sent by the seller.
+ * Returns what to show at the bottom of the seller's page. VESK itself sends consigned items and those with
+ * `isOnlyInspection`.
  */
 export function sellerFooter(sale: SellerOrder, review?: { status?: string | null }): SellerFooter {
   const isDone = ["ON_DELIVERY", "SOLD", "CLOSED"].includes(sale.status) || sale.penalty;
   if (isDone) return { faqBottom: review?.status === "DELETED" ? AT_BOTTOM : ABOVE_BAR };
-  if (isUnpaid(sale) || sale.item.isOnlyInspection) return { faqBottom: AT_BOTTOM };
+  const isSentByVesk = sale.item.isOnlyInspection || sale.item.isConsignment;
+  if (isUnpaid(sale) || isSentByVesk) return { faqBottom: AT_BOTTOM };
   return { faqBottom: ABOVE_BAR, action: sale.transactionType === "DIRECT" ? "askToConfirm" : "invoice" };
 }

@@ -23,7 +23,7 @@ export const CardTotalPriceInfo = memo(function CardTotalPriceInfo({ purchase }:
       <Total label="총 정산 금액" amount={roundedWon(settlementAmount)} isStruck={isCancelledOrder(purchase)} />
       <DescPriceLabel label="상품 금액" value={roundedWon(item.price)} bold labelColor={gray900} valueColor={gray900} />
       <DescCommissionPrice purchase={purchase} />
-      {!isDirect(purchase) && <DescPriceLabel label="배송비" value="선불 / 판매자 부담" />}
+      {!isDirect(purchase) && !item.isConsignment && <DescPriceLabel label="배송비" value="선불 / 판매자 부담" />}
       {paidAt !== null && (
         <View style={styles.time}>
           <DescPriceLabel label="거래 일시" value={getNowTimeFormat(paidAt)} marginBottom={0} />

@@ -27,10 +27,17 @@ const DELIVERY_SECTIONS: ReadonlySet<SaleSection> = new Set([
 
 const accountSections = { loading: "accountLoading", missing: "accountToAdd", chosen: "accountChosen" } as const;
 
+interface Sale extends OrderProgress {
+  transactionType?: string | null;
+  item: { isConsignment?: boolean | null };
+}
+
 /**
- * After the payment, the page lets the seller enter the data. After the item has been sent, it shows the stored data.
+ * After the payment, the page lets the seller enter the data. After the item has been sent, it shows the stored data. A
+ * consigned item is sent by VESK, to which the seller has given the data before.
  */
-export function sectionsOf(sale: OrderProgress & { transactionType?: string | null }, choices: Choices): SaleSection[] {
+export function sectionsOf(sale: Sale, choices: Choices): SaleSection[] {
+  if (sale.item.isConsignment) return ["price"];
   const isDirect = sale.transactionType === "DIRECT";
   return allSections(sale, choices).filter((section) =>
     isDirect ? !DELIVERY_SECTIONS.has(section) : section !== "handover",
