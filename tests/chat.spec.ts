@@ -71,6 +71,8 @@ test("buyer and seller see each other's messages, photos and read marks, until o
   await dropNext(seller, "answer", "sellerUpdateItemPrice(");
   await button(seller, "수정").tap();
   await expect(visibleMessage(seller, "750,000원")).toBeVisible();
+  await sendMessage(seller, "조금 내렸어요");
+  await expect(visibleMessage(buyer, "750,000원")).toBeVisible();
 
   await button(seller, "더보기").tap();
   await button(seller, "신고 및 차단하기").tap();

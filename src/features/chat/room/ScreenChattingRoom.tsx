@@ -16,14 +16,14 @@ export function ScreenChattingRoom() {
 }
 
 function ChatRoomContent() {
-  const { chatList, newestNoticeIdx, hasFailed, retries, reload, onEndReached, checkNoticeFoldable, isBlocked } =
+  const { chatList, newestReceivedIdx, hasFailed, retries, reload, onEndReached, checkNoticeFoldable, isBlocked } =
     useScreenChattingRoom();
 
   return (
     <VeskRootView>
       <KeyboardStickyView>
         <ChatRoomHeader />
-        <ChatItemCard key={retries} isBlocked={isBlocked} newestNoticeIdx={newestNoticeIdx} />
+        <ChatItemCard key={retries} isBlocked={isBlocked} newestReceivedIdx={newestReceivedIdx} />
         <View style={styles.conversation}>
           <ChatTopNotice foldable={checkNoticeFoldable} />
           {hasFailed && <FailureNotice message="대화를 불러오지 못했습니다." onRetry={reload} />}

@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
-import { ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
+import { type ChatDto, ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
 import { bannedChatRoom, readBanState } from "@/features/chat/banState";
 import { messageTypes } from "@/features/chat/messageTypes";
 import { useChattingRoomQuery } from "@/features/chat/operations";
@@ -37,10 +37,12 @@ export function useScreenChattingRoom() {
     void refetch();
   }
 
+  const isReceived = ({ senderId, chatType }: ChatDto) =>
+    senderId !== userId || messageTypes[chatType].look === "notice";
   const isMember = record?.participants.some((person) => person.userId === userId);
   return {
     chatList,
-    newestNoticeIdx: firstPage && (chatList.find(({ chatType }) => messageTypes[chatType].look === "notice")?.idx ?? 0),
+    newestReceivedIdx: firstPage && (chatList.find(isReceived)?.idx ?? 0),
     hasFailed,
     retries,
     reload,

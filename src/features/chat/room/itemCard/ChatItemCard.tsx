@@ -19,8 +19,8 @@ const PICTURE = 64;
 
 interface ChatItemCardProps {
   isBlocked: boolean;
-  /** 0 in a room without notices, undefined until the messages have loaded. */
-  newestNoticeIdx?: number;
+  /** The newest notice or message from the other user. 0 if there is none, undefined until the messages have loaded. */
+  newestReceivedIdx?: number;
 }
 
 /** The room's item, with the one action that is possible now. */
@@ -56,10 +56,10 @@ export function ChatItemCard(props: ChatItemCardProps) {
 }
 
 /** Undefined until the room's item has loaded. */
-function useChatItemCard({ isBlocked, newestNoticeIdx }: ChatItemCardProps) {
+function useChatItemCard({ isBlocked, newestReceivedIdx }: ChatItemCardProps) {
   const room = useRoom();
   const { item, status, penalty } = useRoomPurchase();
-  const checkPurchaseInfo = useGetPurchaseInfo(room, newestNoticeIdx);
+  const checkPurchaseInfo = useGetPurchaseInfo(room, newestReceivedIdx);
   const navigate = useTypeCastedNavigate();
   if (!item) return undefined;
 

@@ -16,10 +16,10 @@ async function readPurchase(purchaseId: string, myRole: Room["myRole"]) {
 }
 
 /**
- * Fetches the room's purchase when the room comes to the front, when the network returns, and when a notice arrives,
- * because a notice means that the order has changed. Returns a function that fetches it again.
+ * Fetches the room's purchase when the room comes to the front, when the network returns, and when a notice or a message
+ * from the other user arrives, because the order or the price may have changed. Returns a function that fetches it again.
  */
-export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, newestNoticeIdx?: number) {
+export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, newestReceivedIdx?: number) {
   const isOffline = useConnection() === "disconnected";
 
   const checkPurchaseInfo = useCallback(async () => {
@@ -40,12 +40,12 @@ export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, new
     }, [isOffline, checkPurchaseInfo]),
   );
 
-  const seenNoticeIdx = useRef(newestNoticeIdx);
+  const seenIdx = useRef(newestReceivedIdx);
   useEffect(() => {
-    const isNew = seenNoticeIdx.current !== undefined && newestNoticeIdx !== seenNoticeIdx.current;
-    seenNoticeIdx.current = newestNoticeIdx;
+    const isNew = seenIdx.current !== undefined && newestReceivedIdx !== seenIdx.current;
+    seenIdx.current = newestReceivedIdx;
     if (isNew) void checkPurchaseInfo();
-  }, [newestNoticeIdx, checkPurchaseInfo]);
+  }, [newestReceivedIdx, checkPurchaseInfo]);
 
   return checkPurchaseInfo;
 }
