@@ -297,6 +297,20 @@ test("My Page counts the points that a purchase earns when it is confirmed", asy
   await expect(points).not.toHaveText(before, { useInnerText: true });
 });
 
+for (const [role, steps, mark] of [
+  ["buyer", ["pass"], "합격"],
+  ["seller", ["pass", "parcel", "parcel", "unconfirmed"], "구매 확정"],
+] as const) {
+  test(`the open order page of the ${role} follows the order`, async ({ page, signInAs }) => {
+    await signInAs(role);
+    await openOrder(page, "PUATINSPECTION");
+    await expect(orderSteps(page)).toBeVisible();
+    await expect(orderSteps(page)).not.toContainText(mark);
+    for (const step of steps) await page.request.post(`/operator/purchases/PUATINSPECTION/${step}`);
+    await expect(orderSteps(page)).toContainText(mark);
+  });
+}
+
 test("an order opens the chat with the buyer", async ({ page, signInAs }) => {
   await signInAs("seller");
   await openOrder(page, "PUSENT");

@@ -1,6 +1,7 @@
-import { useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from "react-native";
 import { FAQ_BUTTON_SIZE } from "@/features/faq/FAQButton";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** Hides the FAQ button while it would cover the page's `text`. `faqBottom` is its distance from the page's bottom. */
 export function useHideOverText(faqBottom: number) {
@@ -13,6 +14,10 @@ export function useHideOverText(faqBottom: number) {
     const buttonEnd = scrolled + pageHeight - faqBottom;
     setIsHidden(buttonEnd > textTop && buttonEnd - FAQ_BUTTON_SIZE < textEnd);
   }
+
+  const moveButton = useStableCallback(() => update({}));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the button moves when the order's next step changes
+  useLayoutEffect(moveButton, [faqBottom, moveButton]);
 
   const measureText = () =>
     text.current?.measure((_x, y, _width, height) => update({ textTop: y, textEnd: y + height }));

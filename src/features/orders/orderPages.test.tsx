@@ -4,7 +4,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act } from "react";
 import { AppRegistry } from "react-native";
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { startShop } from "@/api/graphql/shop.fixture";
@@ -24,6 +24,8 @@ import { type Purchase, priceOf } from "../../../operator/world/purchases";
 import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderTemplates";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 import type { World } from "../../../operator/world/world";
+
+vi.mock("@/platform/push", () => ({ onForegroundPush: () => () => undefined }));
 
 const Stack = createNativeStackNavigator<Pick<ScreenParams, "ScreenBuyInfo" | "ScreenSellInfo">>();
 const navigation = createNavigationContainerRef();
@@ -138,6 +140,7 @@ test.each<["buyer" | "seller", Stage, sections: string[], texts: string[], absen
   ["seller", "toInspect", [PARCEL, ACCOUNT, RETURN, TOTAL], ["보내실 곳VESK", "기준이 궁금하다면"], []],
   ["seller", "overseas", [PARCEL, ACCOUNT, RETURN, TOTAL], ["총 결제 금액"], ["총 정산 금액"]],
   ["seller", "sent", [PARCEL, ACCOUNT, RETURN, TOTAL], ["CJ대한통운 63", "구매자와 채팅하기"], ["수정"]],
+  ["seller", "inspected", [PARCEL, ACCOUNT, RETURN, TOTAL], ["CJ대한통운 63"], ["CJ대한통운 64"]],
   ["seller", "withdrawn", [TOTAL], [], ["페널티"]],
   ["seller", "consigned", [TOTAL], ["바로배송", "총 정산 금액"], ["배송비"]],
   ["seller", "overdue", [ACCOUNT, RETURN, TOTAL], ["페널티 결제일"], ["수정", "판매자에게"]],

@@ -7,6 +7,7 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { BoughtPurchase } from "@/features/orders/order";
 import { useBuyerReview } from "@/features/orders/useBuyerReview";
+import { useFollowOrder } from "@/features/orders/useFollowOrder";
 import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import { goToHome } from "@/routes/linkNavigator";
 import type { ScreenParams } from "@/routes/screenParams";
@@ -27,7 +28,13 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
     const { purchaseId } = params;
     setHasFailed(false);
     graphqlClient
-      .query({ query: BUYER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "network-only" })
+      .query({
+        query: BUYER_GET_PURCHASE,
+        variables: { purchaseId },
+        fetchPolicy: "network-only",
+        // An earlier request may have read the order before it changed.
+        context: { queryDeduplication: false },
+      })
       .then(({ data }) => (data?.buyerGetPurchase ? setPurchase(data.buyerGetPurchase) : setHasFailed(true)))
       .catch((error) => {
         setHasFailed(true);
@@ -35,6 +42,7 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
       });
   }, [params]);
   useFocusEffect(reload);
+  useFollowOrder(params.purchaseId, reload);
 
   return {
     // The bottom button depends on the review, so the page waits for both. Otherwise, the button would change.

@@ -62,6 +62,8 @@ export async function reloadSale(purchaseId: string) {
       query: SELLER_GET_PURCHASE,
       variables: { purchaseId },
       fetchPolicy: "network-only",
+      // An earlier request may have read the sale before it changed.
+      context: { queryDeduplication: false },
     });
     const purchase = data?.sellerGetPurchase;
     if (!purchase) return;

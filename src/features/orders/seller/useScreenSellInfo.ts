@@ -7,6 +7,7 @@ import { closeSalePage, openSalePage, ownsForm, reloadSale, type SalePage } from
 import { usePayoutAccount } from "@/features/orders/seller/usePayoutAccount";
 import { useReturnAddress } from "@/features/orders/seller/useReturnAddress";
 import { useBuyerReview } from "@/features/orders/useBuyerReview";
+import { useFollowOrder } from "@/features/orders/useFollowOrder";
 import type { ScreenParams } from "@/routes/screenParams";
 import { noSale, sellInfoVar } from "@/state/selling/sellInfo";
 
@@ -33,6 +34,8 @@ export function useScreenSellInfo(params: ScreenParams["ScreenSellInfo"]) {
   useEffect(() => {
     if (params !== firstParams) void reloadSale(params.purchaseId);
   }, [params, firstParams]);
+
+  useFollowOrder(purchaseId, () => void reloadSale(purchaseId));
 
   const shown = useReactiveVar(sellInfoVar);
   const sellInfo = ownsForm(page) ? shown : (page.form?.sellInfo ?? noSale);

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
+import { DeliveryTypeEnum } from "@/api/graphql/enums";
 import { courierName, useCouriers } from "@/features/couriers/couriers";
 import { streetOf } from "@/features/orders/cards/AddressLines";
 import { Section, sectionStyles } from "@/features/orders/cards/Section";
@@ -30,8 +31,11 @@ function FormCardAddressInfo({ purchase }: { purchase: SoldPurchase }) {
   );
 }
 
+const SENT_BY_SELLER: readonly string[] = [DeliveryTypeEnum.S2B, DeliveryTypeEnum.S2I];
+
+/** Shows the seller's own parcel. After an inspection, the order also has one from VESK. */
 export function FormSellInfoDelivery({ purchase }: { purchase: SoldPurchase }) {
-  const parcel = purchase.deliveries?.[0];
+  const parcel = purchase.deliveries?.find(({ type }) => SENT_BY_SELLER.includes(type));
   const courier = courierName(useCouriers().couriers, parcel?.company);
   if (!courier || !parcel?.invoiceNumber) return null;
   return (
