@@ -119,6 +119,7 @@ test("a seller sells one item to VESK, gets another one back and keeps a third o
   await button(await findCard(page, "위탁 및 매입 견적이"), "즉시 판매 후 정산 받기").tap();
   await button(page, "확인").tap();
   await expect(requestCards(page).nth(5)).toContainText("매입이 확정되었습니다.");
+  await expect(requestCards(page).nth(5)).toBeInViewport();
 
   await button(await findCard(page, "판매를 확정하면"), "반송받기").tap();
   await button(page.getByRole("dialog"), "반송받기").tap();

@@ -42,7 +42,7 @@ export function CardExpired(props: RequestProps) {
 }
 
 function ExpiredDescription({ deadline, refresh }: { deadline: number; refresh: () => void }) {
-  // Refreshing mounts the card again, so do not refresh for a deadline that had already passed: it would never stop.
+  // Only a deadline that passes while the card is shown changes the request.
   const wasBeforeDeadline = useRef(deadline > Date.now());
   const timeLeft = useCurrentLeftTime(deadline, () => wasBeforeDeadline.current && refresh());
   if (timeLeft === 0) return null;

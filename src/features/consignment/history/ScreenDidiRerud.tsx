@@ -5,7 +5,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { ContentDidiRerud } from "@/features/consignment/history/ContentDidiRerud";
 import { loadCarriers } from "@/features/consignment/service/carriers";
-import { useRequestedItems } from "@/features/consignment/service/useRequestedItems";
+import { refreshRequests, useRequestedItems } from "@/features/consignment/service/useRequestedItems";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -35,7 +35,7 @@ export function ScreenDidiRerud() {
 function RequestList() {
   const list = useRequestedItems();
 
-  if (list.isFetching && !list.isLoadingMore) return <Spinner button />;
+  if (list.isFetching && list.items.length === 0) return <Spinner button />;
   if (list.hasFailed) return <FailureNotice message="내역을 불러오지 못했습니다." onRetry={list.reload} />;
   if (list.items.length === 0) return <Placeholder message="신청 내역이 없습니다." />;
 
@@ -48,7 +48,7 @@ function RequestList() {
       keyExtractor={({ id }) => id}
       contentContainerStyle={styles.list}
       renderItem={({ item, index }) => (
-        <ContentDidiRerud requestedItem={item} refresh={list.reload} isFirstItem={index === 0} />
+        <ContentDidiRerud requestedItem={item} refresh={refreshRequests} isFirstItem={index === 0} />
       )}
     />
   );

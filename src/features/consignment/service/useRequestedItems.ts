@@ -30,6 +30,9 @@ export function useRequestedItems() {
   });
 }
 
+/** Fetches all loaded requests again, while the list stays where the user has scrolled it. */
+export const refreshRequests = () => void queryClient.refetchQueries({ queryKey: queryKeys.consignments.requests() });
+
 /** Fetches the current state of a request. Searches page by page, from `lastAt`. */
 export async function findRequest(id: string, lastAt?: number): Promise<RequestedItem | undefined> {
   const page = await fetchPage(lastAt);
