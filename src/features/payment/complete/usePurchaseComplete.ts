@@ -1,5 +1,4 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useSetAtom } from "jotai";
 import { useCallback, useEffect } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -18,7 +17,6 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { giveUpPayment } from "@/state/buying/openPayments";
-import { ToHomeAtom } from "@/state/buying/toHome";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -45,7 +43,6 @@ export function usePurchaseComplete() {
   const paid = purchase && isPaid(purchase) ? purchase : undefined;
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
-  const setToHome = useSetAtom(ToHomeAtom);
   const { returnToCheckout } = usePaymentNavigation();
   const payAgain = useStableCallback(() => {
     giveUpPayment(purchaseId);
@@ -71,7 +68,6 @@ export function usePurchaseComplete() {
   function openOrder() {
     logEvent({ event_id: EnumBrazeEventIds.TapPurchaseInfo });
     navigate(EnumScreenNames.ScreenBuyInfo, { purchaseId });
-    setToHome(true);
   }
 
   return {
