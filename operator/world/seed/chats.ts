@@ -26,7 +26,7 @@ const CONVERSATIONS: readonly (readonly [speaker: "buyer" | "seller", text: stri
 ];
 
 const THANK_YOU_MESSAGES = [
-  "결제 확인했습니다. 꼼꼼히 포장해서 보내 드릴게요.",
+  "결제 확인했습니다. 잘 부탁드려요.",
   "구매해 주셔서 감사합니다!",
   "감사합니다. 궁금한 점 있으면 편하게 말씀 주세요.",
   "결제해 주셔서 고맙습니다. 예쁘게 써 주세요 :)",
