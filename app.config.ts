@@ -277,6 +277,7 @@ const config: ExpoConfig = {
       { encrypted: isProduction ? [...new Set(ownServers().map(({ hostname }) => hostname))] : [] },
     ],
     ["./plugins/withPageCamera.ts", { trusted: storeAndPartnerSites() }],
+    "./plugins/withPageDialogs.ts",
     "./plugins/withBackgroundTask.ts",
     ["./plugins/withFirebaseFiles.ts", firebase],
     "@react-native-firebase/app",

@@ -101,11 +101,12 @@ test("the project declares links, pushes and the http rule, and outside web page
 });
 
 test("the project declares links, allows http in web pages, and sets isHeadless after a start by a push @ios", async () => {
-  const [entitlements, properties, start, firebase] = await prebuild("ios", [
+  const [entitlements, properties, start, firebase, webView] = await prebuild("ios", [
     "VESK/VESK.entitlements",
     "VESK/Info.plist",
     "VESK/AppDelegate.swift",
     "VESK/GoogleService-Info.plist",
+    `../node_modules/${WEB_VIEW}/apple/RNCWebViewImpl.m`,
   ]);
 
   expect(entitlements).toContain("associated-domains</key><array><string>applinks:links.example</string>");
@@ -115,6 +116,12 @@ test("the project declares links, allows http in web pages, and sets isHeadless 
   const transport = /<key>NSAppTransportSecurity<\/key><dict>(.*?)<\/dict>/.exec(properties ?? "")?.[1];
   expect(transport).toContain("<key>NSAllowsArbitraryLoadsInWebContent</key><true/>");
   expect(transport).toContain("<key>NSAllowsArbitraryLoads</key><false/>");
+  // A web page below another screen shows no dialogs.
+  for (const dialog of ["AlertPanelWithMessage", "ConfirmPanelWithMessage", "TextInputPanelWithPrompt"]) {
+    const firstLine = new RegExp(`runJavaScript${dialog}:[^{]*\\{ (//[^{]*)?if \\(self\\.window == nil\\) \\{`);
+    expect(webView).toMatch(firstLine);
+  }
+
   expect(start).toMatch(
     /withModuleName: "VeskApp", in: window, initialProperties: \["isHeadless": .*?\], launchOptions/,
   );
