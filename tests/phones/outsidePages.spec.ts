@@ -115,3 +115,36 @@ test("an outside page that keeps opening pages can be left, and opens one again 
   phone.navigation.goBack();
   expect(await effectOf({ key: "BACK" }, view, phone)).toBe("opens ScreenHome");
 });
+
+test("an outside page opens another app once after a touch, and none while a sheet covers it", async ({ launch }) => {
+  const phone = launch("visitor");
+  await phone.waitUntilStarted();
+  const view = await openPage(phone);
+  const countOpenedApps = async () => {
+    await view.requestNavigation("vesk://open?deepLink=vesk://vesk-modal/terms");
+    return [...phone.callsOf("openURL"), ...phone.callsOf("startActivity")].length;
+  };
+
+  expect([await countOpenedApps(), await countOpenedApps()]).toEqual([1, 1]);
+  await phone.tap(PAGE);
+  await phone.openLink("vesk://vesk-modal/terms");
+  expect(await countOpenedApps()).toBe(1);
+  phone.module<Layers>("@/ui/overlay/layer/layers").closeLayers("link");
+  await phone.wait();
+  expect(await countOpenedApps()).toBe(2);
+});
+
+test("an outside page in a sheet opens a screen only after a touch", async ({ launch }) => {
+  const phone = launch("visitor");
+  await phone.waitUntilStarted();
+  await phone.openLink(`vesk://vesk-modal?url=${PAGE}`);
+  const view = await phone.webView();
+  const openItem = async () => {
+    await view.post({ key: "DEEPLINK", deeplink: `vesk://items/${ITEM}` });
+    return whatIsOpen(phone);
+  };
+
+  expect(await openItem()).toBe("ScreenHome");
+  await phone.tap(PAGE);
+  expect(await openItem()).toBe("ScreenProductDetail");
+});

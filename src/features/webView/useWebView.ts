@@ -19,6 +19,7 @@ import type { PageMessage, PageState, WebViewHandle } from "@/platform/webView/t
 import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/user/session";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { getVisibleLayers } from "@/ui/overlay/layer/layers";
 
 export function useWebView() {
   const { urlPath, headerTitle } = usePageAddress();
@@ -56,9 +57,10 @@ export function useWebView() {
     if (accessToken) page.resendSecret();
   }, [page, accessToken]);
 
-  /** A covered page must not open other apps, because a link to this app would open a screen. */
+  /** The same rules as for messages, because a link to this app opens a screen or a sheet. */
   function mayOpenApps() {
-    return navigation.isFocused() && (permit.isValid() || isStoreOrPartnerPage(page.getAddress() ?? ""));
+    if (!navigation.isFocused()) return false;
+    return isStoreOrPartnerPage(page.getAddress() ?? "") || (getVisibleLayers().length === 0 && permit.take());
   }
 
   return {

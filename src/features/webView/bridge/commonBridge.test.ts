@@ -8,6 +8,7 @@ import { createPageChannel } from "@/features/webView/page/pageChannel";
 import { DIDIRERUD_CONTENTS, DIDIRERUD_REGISTRATION, INVITE_URL, THE_FAQ, WEB_URL } from "@/navigation/links/webPages";
 import { copyText } from "@/platform/clipboard";
 import { shareText } from "@/platform/share";
+import { isSameOrigin } from "@/platform/webView/origin";
 import { handleloginPathReset, loginPathVar, userVar } from "@/state/user/session";
 import { modalStack } from "@/ui/overlay/modalStack/modalStack";
 
@@ -26,17 +27,19 @@ vi.mock("@/platform/share", () => ({ shareText: vi.fn(async () => true) }));
 const jisu = { id: "7", nickname: "지수", inviteCode: "AB12", accessToken: "Bearer a" };
 
 /** Simulates a screen with a loaded page. Records what the page receives and how the app navigates. */
-function openPage(urlPath: string) {
+function openPage(urlPath: string, shownAddress = urlPath) {
   const received: unknown[] = [];
   const moves: unknown[] = [];
   const routes = [{ name: "ScreenCommonWebView" }];
   const post = (text: string) => received.push(JSON.parse(text));
-  const page = createPageChannel({ current: { post, postTo: (_address, text) => post(text) } });
+  const page = createPageChannel({
+    current: { post, postTo: (address, text) => isSameOrigin(address, shownAddress) && post(text) },
+  });
   const host: BridgeHost = {
     urlPath,
     page,
     backKey: { setHasSheet: vi.fn(), setIsLocked: vi.fn(), release: vi.fn() },
-    permit: { isValid: () => true, give: vi.fn(), take: () => true },
+    permit: { give: vi.fn(), take: () => true },
     routeDeepLink: (link) => moves.push(link),
     logEvent: vi.fn(),
     navigation: {
@@ -48,7 +51,7 @@ function openPage(urlPath: string) {
       getParent: () => undefined,
     },
   };
-  page.endLoad(urlPath);
+  page.endLoad(shownAddress);
   const sendMessage = (message: object | string, pageAddress = urlPath) =>
     receiveMessage({ text: typeof message === "string" ? message : JSON.stringify(message), pageAddress }, host);
   return { page, host, routes, received, moves, sendMessage };
@@ -75,7 +78,7 @@ describe("the user's data and the back key", () => {
     ["http://shop.example/", { token: false, account: false }],
     ["null/", { token: false, account: false }],
   ])("requested by %s: %o", async (sender, allowed) => {
-    const { sendMessage, received, host } = openPage(INVITE_URL);
+    const { sendMessage, received, host } = openPage(INVITE_URL, sender);
     const personalKeys = ["AUTH_TOKEN", "LIKE", "INVITE_COPY", "INVITE_SHARE", "GET_FAQ_SEARCH_KEYWORDS"];
     for (const key of [...personalKeys, "DISABLE_SYSTEM_BTN", "BOTTOM_SHEET_OPEN"]) {
       await sendMessage({ key, itemId: "IT1" }, sender);
@@ -88,6 +91,13 @@ describe("the user's data and the back key", () => {
     for (const effect of [changeItemFollow, copyText, shareText, setIsLocked, setHasSheet]) {
       expect(effect).toHaveBeenCalledTimes(allowed.account ? 1 : 0);
     }
+  });
+
+  test("stay secret if a page of the store is a frame inside an outside page", async () => {
+    const { sendMessage, received, page } = openPage(INVITE_URL, "https://evil.example/");
+    for (const key of ["AUTH_TOKEN", "GET_FAQ_SEARCH_KEYWORDS"]) await sendMessage({ key }, INVITE_URL);
+    expect(received).toEqual([]);
+    expect(page.getAddress()).toBe("https://evil.example/");
   });
 
   test.each([

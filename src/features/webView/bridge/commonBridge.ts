@@ -1,6 +1,6 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { faqKeywordActions } from "@/features/webView/bridge/faqKeywords";
-import type { BridgeHost } from "@/features/webView/bridge/host";
+import type { BridgeHost, MessageHost } from "@/features/webView/bridge/host";
 import { inviteActions } from "@/features/webView/bridge/invite";
 import { followFromPage, openItem } from "@/features/webView/bridge/items";
 import {
@@ -9,6 +9,7 @@ import {
   asText,
   asTextOrNumber,
   dispatchMessage,
+  needPermit,
   type Payload,
 } from "@/features/webView/bridge/message";
 import { goBackFromPage, moveActions, moveScreen } from "@/features/webView/bridge/moves";
@@ -21,29 +22,29 @@ import { userVar } from "@/state/user/session";
 import { getVisibleLayers } from "@/ui/overlay/layer/layers";
 
 /** Answers for the page, and its own back key. They also work while another screen covers the page. */
-const answersForPartner: Actions<BridgeHost> = {
+const answersForPartner: Actions<MessageHost> = {
   BOTTOM_SHEET_OPEN: ({ backKey }) => backKey.setHasSheet(true),
   BOTTOM_SHEET_CLOSE: ({ backKey }) => backKey.setHasSheet(false),
   DISABLE_SYSTEM_BTN: ({ backKey }) => backKey.setIsLocked(true),
   ENABLE_SYSTEM_BTN: ({ backKey }) => backKey.setIsLocked(false),
   ...faqKeywordActions,
-  async REQUEST_GA_SESSION_ID({ page }) {
+  async REQUEST_GA_SESSION_ID({ answer }) {
     const id = await getAnalyticsSessionId();
-    if (id) page.send({ data: id });
+    if (id) answer({ data: id });
   },
 };
 
-const answersForStore: Actions<BridgeHost> = {
+const answersForStore: Actions<MessageHost> = {
   ...answersForPartner,
   AUTH_TOKEN: ({ page }) => page.sendSecretAfterLoad(() => ({ data: userVar()?.accessToken })),
 };
 
 /** Outside pages need a permit for each of these. */
-const openingActions: Actions<BridgeHost> = { ...moveActions, DETAIL: openItem, SHARE: share };
+const openingActions: Actions<MessageHost> = { ...moveActions, DETAIL: openItem, SHARE: share };
 
-const otherActions: Actions<BridgeHost> = { BACK: goBackFromPage, HAPTIC: () => playHaptic("impactLight") };
+const otherActions: Actions<MessageHost> = { BACK: goBackFromPage, HAPTIC: () => playHaptic("impactLight") };
 
-const actionsForPartner: Actions<BridgeHost> = {
+const actionsForPartner: Actions<MessageHost> = {
   ...answersForPartner,
   ...openingActions,
   ...otherActions,
@@ -51,16 +52,11 @@ const actionsForPartner: Actions<BridgeHost> = {
   LIKE: (_host, payload) => followFromPage(payload),
 };
 
-const actionsForStore: Actions<BridgeHost> = { ...actionsForPartner, ...answersForStore, MOVESCREEN: moveScreen };
+const actionsForStore: Actions<MessageHost> = { ...actionsForPartner, ...answersForStore, MOVESCREEN: moveScreen };
 
-const needPermit = (actions: Actions<BridgeHost>): Actions<BridgeHost> =>
-  Object.fromEntries(
-    Object.entries(actions).map(([key, act]) => [key, (host, payload) => host.permit.take() && act(host, payload)]),
-  );
+const actionsForOutsidePage: Actions<MessageHost> = { ...needPermit(openingActions), ...otherActions };
 
-const actionsForOutsidePage: Actions<BridgeHost> = { ...needPermit(openingActions), ...otherActions };
-
-function getAllowedActions(sender: string, { navigation }: BridgeHost): Actions<BridgeHost> {
+function getAllowedActions(sender: string, { navigation }: BridgeHost): Actions<MessageHost> {
   const isInFront = navigation.isFocused();
   if (isStorePage(sender)) return isInFront ? actionsForStore : answersForStore;
   if (isStoreOrPartnerPage(sender)) return isInFront ? actionsForPartner : answersForPartner;
@@ -70,7 +66,9 @@ function getAllowedActions(sender: string, { navigation }: BridgeHost): Actions<
 /** Runs the action that a page requests, if pages of its origin may request it now. */
 export function receiveMessage({ text, pageAddress }: PageMessage, host: BridgeHost) {
   host.page.updateAddress(pageAddress);
-  return dispatchMessage(text, getAllowedActions(pageAddress, host), host).catch(sendErrorExceptApollo);
+  const answer = (content: object) => host.page.sendTo(pageAddress, content);
+  const actions = getAllowedActions(pageAddress, host);
+  return dispatchMessage(text, actions, { ...host, answer }).catch(sendErrorExceptApollo);
 }
 
 async function share({ logEvent }: BridgeHost, { message, logEventObject }: Payload) {

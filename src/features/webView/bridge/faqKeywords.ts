@@ -1,5 +1,5 @@
 import { createStore } from "jotai/vanilla";
-import type { BridgeHost } from "@/features/webView/bridge/host";
+import type { MessageHost } from "@/features/webView/bridge/host";
 import type { Actions } from "@/features/webView/bridge/message";
 import { atomWithMMKV } from "@/state/atoms";
 
@@ -12,14 +12,14 @@ const store = createStore();
 
 const keywords = () => store.get(keywordsAtom);
 
-function save({ page }: BridgeHost, list: string[]) {
+function save({ answer }: MessageHost, list: string[]) {
   store.set(keywordsAtom, list);
-  page.send({ FAQ_SEARCH_KEYWORDS: list });
+  answer({ FAQ_SEARCH_KEYWORDS: list });
 }
 
 /** The actions with which the FAQ page stores its recent searches on the phone. */
-export const faqKeywordActions: Actions<BridgeHost> = {
-  GET_FAQ_SEARCH_KEYWORDS: ({ page }) => page.send({ FAQ_SEARCH_KEYWORDS: keywords() }),
+export const faqKeywordActions: Actions<MessageHost> = {
+  GET_FAQ_SEARCH_KEYWORDS: ({ answer }) => answer({ FAQ_SEARCH_KEYWORDS: keywords() }),
 
   ADD_FAQ_SEARCH_KEYWORDS(host, { keyword }) {
     if (typeof keyword !== "string" || keywords().includes(keyword)) return;

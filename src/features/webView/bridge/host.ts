@@ -21,6 +21,11 @@ export interface BridgeHost {
   logEvent: (event: EventProperties<string>) => void;
 }
 
+export interface MessageHost extends BridgeHost {
+  /** Answers the page that has sent the message. If it is a frame inside a page of another origin, nobody receives it. */
+  answer: (content: object) => void;
+}
+
 export interface NavigatorState {
   getState(): { routes: readonly { name: string }[] } | undefined;
   getParent(): NavigatorState | undefined;

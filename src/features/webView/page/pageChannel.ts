@@ -21,6 +21,8 @@ export function createPageChannel(view: RefObject<Pick<WebViewHandle, "post" | "
     /** Returns the address of the page, or undefined while one is loading. */
     getAddress: () => loadedAddress,
     send: (content: object) => view.current?.post(JSON.stringify(content)),
+    /** Sends it only if the page has the origin of `address`. */
+    sendTo: (address: string, content: object) => view.current?.postTo(address, JSON.stringify(content)),
     sendSecret,
     /** Sends the data now, and again after the load, because pages also request it while they are still loading. */
     sendSecretAfterLoad(content: () => object) {
@@ -39,9 +41,12 @@ export function createPageChannel(view: RefObject<Pick<WebViewHandle, "post" | "
       loadedAddress = address;
       if (createRequestedData) sendSecret(createRequestedData());
     },
-    /** Call it with the sender of each message, because a page can change its address without a load. */
+    /**
+     * Call it with the sender of each message, because browsers do not tell the address of every page. A known address
+     * stays, because the sender can be a frame inside the page.
+     */
     updateAddress(address: string) {
-      if (loadedAddress !== undefined) loadedAddress = address;
+      if (loadedAddress === "") loadedAddress = address;
     },
   };
 }

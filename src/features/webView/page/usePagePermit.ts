@@ -3,9 +3,8 @@ import { useCallback, useState } from "react";
 
 export type PagePermit = ReturnType<typeof createPermit>;
 
-function createPermit(isValid: boolean) {
+export function createPermit(isValid: boolean) {
   return {
-    isValid: () => isValid,
     give() {
       isValid = true;
     },

@@ -9,7 +9,7 @@ import type { BottomModalProps } from "@/ui/overlay/contents";
 
 /** Shows a web page in a sheet over the current screen. */
 export function WebViewCommonBottomModal({ close }: BottomModalProps) {
-  const { url, getHeaderTitle, header, closeModal, webViewRef, sendCodePushVersion, onMessageReceive } =
+  const { url, getHeaderTitle, header, closeModal, webViewRef, handleTouch, sendCodePushVersion, onMessageReceive } =
     useWebViewBottomModal(close);
 
   return (
@@ -20,6 +20,7 @@ export function WebViewCommonBottomModal({ close }: BottomModalProps) {
           {...header.events}
           ref={webViewRef}
           address={url}
+          onTouch={handleTouch}
           onLoad={sendCodePushVersion}
           onMessage={onMessageReceive}
         />

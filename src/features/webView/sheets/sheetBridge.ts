@@ -1,8 +1,9 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { Navigation } from "@/features/webView/bridge/host";
-import { type Actions, asText, dispatchMessage, type Payload } from "@/features/webView/bridge/message";
+import { type Actions, asText, dispatchMessage, needPermit, type Payload } from "@/features/webView/bridge/message";
 import { createMove } from "@/features/webView/bridge/moveScreen";
-import { isStorePage } from "@/navigation/links/storeOrigin";
+import type { PagePermit } from "@/features/webView/page/usePagePermit";
+import { isStoreOrPartnerPage, isStorePage } from "@/navigation/links/storeOrigin";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import type { PageMessage } from "@/platform/webView/types";
@@ -11,6 +12,7 @@ import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 interface SheetHost {
   isTopLayer: () => boolean;
+  permit: PagePermit;
   navigation: Pick<Navigation, "dispatch">;
   routeDeepLink: (link?: string) => unknown;
   /** Closes the sheet with its animation. */
@@ -36,8 +38,9 @@ function closeAndOpenPersonal(screen: "ScreenMy" | "ScreenMyLike") {
   });
 }
 
-const actions: Actions<SheetHost> = {
-  BACK: ({ closeModal }) => closeModal(),
+const closingActions: Actions<SheetHost> = { BACK: ({ closeModal }) => closeModal() };
+
+const openingActions: Actions<SheetHost> = {
   LANDING: closeAndOpen(({ navigate }) => navigate("StackSearch", {})),
   STYLE: closeAndOpen(({ navigate }) =>
     navigate("StackForMoment", { screen: "ScreenMoment", initial: false, params: {} }),
@@ -74,10 +77,18 @@ function moveScreen({ navigation }: SheetHost, payload: Payload) {
   );
 }
 
-const actionsForStore: Actions<SheetHost> = { ...actions, MOVESCREEN: moveScreen };
+const actionsForPartner: Actions<SheetHost> = { ...closingActions, ...openingActions };
+const actionsForStore: Actions<SheetHost> = { ...actionsForPartner, MOVESCREEN: moveScreen };
+/** Without permits, a page could open its own sheet again and again, and nobody could close it. */
+const actionsForOutsidePage: Actions<SheetHost> = { ...closingActions, ...needPermit(openingActions) };
+
+function getAllowedActions(sender: string) {
+  if (isStorePage(sender)) return actionsForStore;
+  return isStoreOrPartnerPage(sender) ? actionsForPartner : actionsForOutsidePage;
+}
 
 /** Ignores pages that are covered by another sheet or a popup. */
 export async function receiveSheetMessage({ text, pageAddress }: PageMessage, host: SheetHost) {
   if (!host.isTopLayer()) return;
-  await dispatchMessage(text, isStorePage(pageAddress) ? actionsForStore : actions, host).catch(sendErrorExceptApollo);
+  await dispatchMessage(text, getAllowedActions(pageAddress), host).catch(sendErrorExceptApollo);
 }

@@ -1,10 +1,11 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { getInitialSheetMessage } from "@/features/webView/page/getInitialPageData";
 import { useHeaderPlace } from "@/features/webView/page/PageWithHeader";
+import { createPermit } from "@/features/webView/page/usePagePermit";
 import { receiveSheetMessage } from "@/features/webView/sheets/sheetBridge";
 import { hasOwnSheetHeader, sheetTitle } from "@/features/webView/sheets/sheetHeader";
 import { deepLinkModalWebViewVar } from "@/navigation/links/linkVariables";
@@ -18,6 +19,8 @@ export function useWebViewBottomModal(close: BottomModalProps["close"]) {
   const webViewRef = useRef<WebViewHandle>(null);
   const navigation = useNavigation();
   const isTopLayer = useIsTopLayer();
+  // Only a touch gives one, because another page can have opened the sheet.
+  const [permit] = useState(() => createPermit(false));
   const { routeDeepLink } = useDeepLinkHandle();
   const closeModal = close();
   const header = useHeaderPlace(url, hasOwnSheetHeader(url, title));
@@ -29,12 +32,13 @@ export function useWebViewBottomModal(close: BottomModalProps["close"]) {
     header,
     closeModal,
     webViewRef,
+    handleTouch: permit.give,
     sendCodePushVersion() {
       header.events.onLoad();
       webViewRef.current?.post(getInitialSheetMessage());
     },
     onMessageReceive: (message: PageMessage) =>
-      receiveSheetMessage(message, { isTopLayer, navigation, routeDeepLink, closeModal }),
+      receiveSheetMessage(message, { isTopLayer, permit, navigation, routeDeepLink, closeModal }),
   };
 }
 
