@@ -3,7 +3,13 @@ import { act } from "react";
 import { expect, test } from "vitest";
 import { useOwnCheckout } from "@/features/checkout/useOwnCheckout";
 import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
-import { handleSetCheckList, handleSetPurchaseData, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import {
+  handleBtnLoading,
+  handleSetCheckList,
+  handleSetPurchaseData,
+  type Purchase,
+  purchaseInfoVar,
+} from "@/state/buying/checkout";
 
 const purchaseOf = (id: string) => ({ id: `PU-${id}`, item: { id } as Purchase["item"] });
 
@@ -14,7 +20,7 @@ function Checkout() {
   return null;
 }
 
-test("keeps an open checkout unchanged when another purchase starts above it", () => {
+test("keeps an open checkout when another purchase starts above it, but locks it while that one is being paid", () => {
   const bag = purchaseOf("bag");
   handleSetPurchaseData(bag);
   const navigation = renderNavigators({ ScreenPurchase: Checkout });
@@ -25,6 +31,8 @@ test("keeps an open checkout unchanged when another purchase starts above it", (
   act(() => handleSetPurchaseData(purchaseOf("shirt")));
   expect([shownItem, purchaseInfoVar().purchase.id]).toEqual(["bag", "PU-shirt"]);
 
+  act(() => handleBtnLoading(true));
   act(() => navigation.goBack());
-  expect([shownItem, purchaseInfoVar()]).toMatchObject(["bag", { purchase: bag, checkList: [true, false, false] }]);
+  const expected = { purchase: bag, checkList: [true, false, false], btnLoading: true };
+  expect([shownItem, purchaseInfoVar()]).toMatchObject(["bag", expected]);
 });

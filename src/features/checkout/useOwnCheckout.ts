@@ -22,7 +22,8 @@ export function useOwnCheckout(): Checkout {
 
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && isReplaced) purchaseInfoVar(own);
+    // A payment of the other item can still be running, and locks every checkout.
+    if (isFocused && isReplaced) purchaseInfoVar({ ...own, btnLoading: purchaseInfoVar().btnLoading });
   }, [isFocused, isReplaced, own]);
 
   return isReplaced ? own : shared;
