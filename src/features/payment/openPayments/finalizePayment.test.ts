@@ -60,6 +60,11 @@ const cases: Record<string, Case> = {
   "a transfer that has arrived": { stage: "reported", isCharged: true, statuses: ["PAID"] },
   "a transfer that the bank has not reported yet": { stage: "reported", statuses: ["ACCEPTED", "ACCEPTED"] },
   "a transfer that the bank never reports": { stage: "reported", isOverdue: true, statuses: ["NEGOTIATING"] },
+  "a virtual account that has expired only by the phone's clock": {
+    stage: "awaitsDeposit",
+    isOverdue: true,
+    statuses: ["ACCEPTED"],
+  },
   "a transfer that arrived before the buyer cancelled": { stage: "givenUp", isCharged: true, statuses: ["PAID"] },
   "a payment that the buyer cancelled": { stage: "givenUp", statuses: ["NEGOTIATING"] },
 };

@@ -19,7 +19,9 @@ function throwUnlessRefused(error: unknown) {
 }
 
 /** False if the server refuses the payment, or if the bank has not reported the money in time. */
-async function confirmPayment({ receipt, awaitedUntil = 0 }: OpenPayment): Promise<boolean> {
+async function confirmPayment({ stage, receipt, awaitedUntil = 0 }: OpenPayment): Promise<boolean> {
+  // Only the server ends a virtual account, because the phone's clock may be wrong and the buyer may be paying.
+  if (stage === "awaitsDeposit") return true;
   if (!receipt) return Date.now() < awaitedUntil;
   return markPaid(receipt).then(
     () => true,

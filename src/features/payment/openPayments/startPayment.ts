@@ -14,17 +14,12 @@ import { DAY, MINUTE } from "@/ui/timing/durations";
 /** After this time, a request without a response can no longer take effect. */
 const MAY_START_FOR_MS = 3 * MINUTE;
 
-/** How long after its expiry a virtual account is kept, because the bank reports a deposit with a delay. */
-const DEPOSIT_REPORT_MS = 5 * MINUTE;
-
 function saveStart(payment: OpenPayment, started: Purchase): Purchase {
-  const account = issuedAccountOf(started);
-  const expireAt = account?.virtualBankAccountExpireAt ?? Date.now();
   changePayment(payment, {
     mayStartUntil: undefined,
     paymentTxId: started.pendingPaymentTx?.[0]?.id,
     ...(payment.isCharge && { stage: "reported" }),
-    ...(account && { stage: "awaitsDeposit", awaitedUntil: expireAt + DEPOSIT_REPORT_MS }),
+    ...(issuedAccountOf(started) && { stage: "awaitsDeposit" }),
   });
   return started;
 }
