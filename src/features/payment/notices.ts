@@ -2,6 +2,7 @@ import { fullNameOf } from "@/features/payment/item/itemTexts";
 import type { Purchase } from "@/state/buying/checkout";
 import { ask } from "@/ui/overlay/popup/ask";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 export type Notice = [title: string, subtitle: string];
 
@@ -17,6 +18,11 @@ export const NOT_CONFIRMED =
 /** Names the item, because the buyer may be looking at another one. */
 export function showNotPaid({ item }: Purchase, reason = NOT_CONFIRMED) {
   showMessagePopup("결제가 완료되지 않았습니다.", `${fullNameOf(item)}\n${reason}`);
+}
+
+/** Names the item, because the buyer has opened another page since. */
+export function showCancelledToast({ item }: Purchase) {
+  handleOpenToastMessage(`${fullNameOf(item)}\n결제가 취소되었습니다.`);
 }
 
 /** Resolves to true if the buyer wants to pay although the card's promotion has ended. */

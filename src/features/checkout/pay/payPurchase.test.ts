@@ -17,7 +17,7 @@ import {
   handleSetSelectedAddress,
   purchaseInfoVar,
 } from "@/state/buying/checkout";
-import { getOpenPayment, type OpenPayment } from "@/state/buying/openPayments";
+import { getOpenPayment, leavePayment, type OpenPayment, openPaymentsVar } from "@/state/buying/openPayments";
 import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { applyCoupon } from "../../../../operator/world/ordering";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
@@ -153,6 +153,17 @@ test.each<[PayOrder["payType"], Outcome, ...faults: [field: string, fault: Fault
   const purchase = await payPurchase(order, () => undefined);
   expect([purchase ? "continues" : "fails", modalVar().popModal.open]).toEqual([result, !purchase]);
   expect(getOpenPayment(purchaseInfoVar().purchase.id ?? "")?.stage).toBe(stage);
+});
+
+test("does not continue a payment if the buyer started to buy the item again before the server accepted it", async () => {
+  const { world } = await openCheckout();
+  const { id = "" } = purchaseInfoVar().purchase;
+  openPaymentsVar.onNextChange(() => leavePayment(id));
+
+  const order: PayOrder = { payType: "General", paymentMethod: methods.General, promotionCardList: [] };
+  expect(await payPurchase(order, () => undefined)).toBeUndefined();
+  expect(world.purchases.getOrThrow(id).status).toBe("NEGOTIATING");
+  expect(getOpenPayment(id)).toBeUndefined();
 });
 
 test("cancels a split payment if one part is still pending, and does not show it as paid", async () => {

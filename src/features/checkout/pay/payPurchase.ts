@@ -3,9 +3,13 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
 import { type PayOrder, payOptions } from "@/features/checkout/pay/payOptions";
 import { brandOf } from "@/features/payment/item/itemTexts";
+import { showCancelledToast } from "@/features/payment/notices";
+import { cancelPayment } from "@/features/payment/openPayments/cancelPayment";
 import { startPayment } from "@/features/payment/openPayments/startPayment";
+import { isAwaitingProvider } from "@/features/payment/purchase/checkoutPurchase";
 import { hasPayment, preparePayment } from "@/features/payment/purchase/preparePayment";
 import type { Purchase } from "@/state/buying/checkout";
+import { getOpenPayment } from "@/state/buying/openPayments";
 import { rememberUser } from "@/state/user/session";
 
 function payEvent({ item, transactionType }: Purchase, { payType }: PayOrder): EventProperties {
@@ -24,6 +28,10 @@ function payEvent({ item, transactionType }: Purchase, { payType }: PayOrder): E
   };
 }
 
+/** True if the buyer has started to buy the item again through a link while the server was accepting this payment. */
+const isGivenUp = (accepted: Purchase) =>
+  isAwaitingProvider(accepted) && getOpenPayment(accepted.id)?.stage === "givenUp";
+
 /**
  * Asks the server to accept the checkout's purchase for payment. Returns undefined after a failure, which it has shown
  * to the buyer. Returns the purchase unchanged if it is unknown whether the buyer was charged.
@@ -39,8 +47,13 @@ export async function payPurchase(
   const acceptance = await payOptions[order.payType].createAcceptance(purchase, order);
   if (!acceptance) return undefined;
   const isSameUser = rememberUser();
-  return startPayment(purchase, acceptance).catch((error) => {
+  try {
+    const accepted = await startPayment(purchase, acceptance);
+    if (!isGivenUp(accepted)) return accepted;
+    const isCancelled = await cancelPayment(purchase);
+    if (isCancelled && isSameUser()) showCancelledToast(purchase);
+  } catch (error) {
     if (isSameUser()) explainRefusedPayment(error, order, purchase);
-    return undefined;
-  });
+  }
+  return undefined;
 }

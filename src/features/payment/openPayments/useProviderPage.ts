@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { fullNameOf } from "@/features/payment/item/itemTexts";
+import { showCancelledToast } from "@/features/payment/notices";
 import { cancelPayment } from "@/features/payment/openPayments/cancelPayment";
 import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import { useEndOnce } from "@/features/payment/useEndOnce";
@@ -8,7 +8,6 @@ import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import type { Purchase } from "@/state/buying/checkout";
 import { changePayment, getOpenPayment, type OpenPayment, openPaymentsVar } from "@/state/buying/openPayments";
 import { rememberUser } from "@/state/user/session";
-import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { DAY } from "@/ui/timing/durations";
 
 interface ClosingOptions {
@@ -49,7 +48,7 @@ export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave
     if (!isSameUser()) return;
     if (!current || isPaid(current)) return showResult(current);
     if (isCheckoutInFront(purchase)) explain?.();
-    else if (explain) handleOpenToastMessage(`${fullNameOf(purchase.item)}\n결제가 취소되었습니다.`);
+    else if (explain) showCancelledToast(purchase);
     leavePage();
   }
 
