@@ -15,7 +15,7 @@ async function dismiss(page: Page) {
 }
 
 test("the filter modal applies, discards and resets", async ({ page }) => {
-  await openLink(page, "vesk://campaign-sections/everything");
+  await openLink(page, "vesk://campaign-sections/CS0000000006");
   await button(page, "브랜드").tap();
   await checkbox(page, "에르메스").tap();
   await expect(box(page, "HERMES")).toBeChecked();

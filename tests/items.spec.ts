@@ -34,7 +34,7 @@ async function findOnHome(page: Page, name: string) {
 
 test("liking an item on one card also shows on its other cards", async ({ page, signInAs }) => {
   await signInAs("newcomer");
-  await openSection(page, "everything");
+  await openSection(page, "CS0000000006");
   const card = cards(page).first();
   const likes = await likesOf(card);
   const follow = await holdRequests(page, "userFollowItem");
@@ -53,7 +53,7 @@ test("liking an item on one card also shows on its other cards", async ({ page, 
 
 test("a heart does not change if the server refuses the like", async ({ page, operator, signInAs }) => {
   await signInAs("newcomer");
-  await openSection(page, "everything");
+  await openSection(page, "CS0000000006");
   const card = cards(page).first();
   const likes = await likesOf(card);
 
@@ -72,7 +72,7 @@ test("a heart does not change if the server refuses the like", async ({ page, op
 });
 
 test("a visitor's like is saved after signing in", async ({ page }) => {
-  await openSection(page, "everything");
+  await openSection(page, "CS0000000006");
   const heart = heartOf(cards(page).first());
   await heart.tap();
   await button(page, "네이버로 시작하기").tap();
@@ -83,7 +83,7 @@ test("a visitor's like is saved after signing in", async ({ page }) => {
 });
 
 test("a page that arrives after the filter has changed is ignored", async ({ page }) => {
-  await openSection(page, "everything");
+  await openSection(page, "CS0000000006");
   const secondPage = await holdRequests(page, SECOND_PAGE, 1);
   await scrollUntil(page, 4000, async () => expect(secondPage.count()).toBe(1));
   await chooseGrade(page, "빈티지");
@@ -102,7 +102,7 @@ test("a page that arrives after the filter has changed is ignored", async ({ pag
 });
 
 test("the old items disappear if the filtered list fails to load", async ({ page, operator }) => {
-  await openSection(page, "everything");
+  await openSection(page, "CS0000000006");
   await operator.setNetworkFault({ fail: 500, path: GRAPHQL });
   await chooseGrade(page, "빈티지");
   await expect(page.getByText("상품을 불러오지 못했습니다.")).toBeVisible();

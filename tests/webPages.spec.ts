@@ -132,10 +132,12 @@ test("a web page can be closed while it is loading, and an invalid address shows
   slowPage.release();
   await expect(button(page, "뒤로 가기")).toBeHidden();
 
-  await followLink(page, "vesk://vesk-page?url=terms");
-  await expect(firstVisible(page, "화면을 불러오지 못했습니다.")).toBeVisible();
-  await goBack(page);
-  await expectTab(page, "홈");
+  for (const address of ["terms", "https://"]) {
+    await followLink(page, `vesk://vesk-page?url=${address}`);
+    await expect(firstVisible(page, "화면을 불러오지 못했습니다.")).toBeVisible();
+    await goBack(page);
+    await expectTab(page, "홈");
+  }
 });
 
 test("a sheet whose page could not be loaded offers to retry, and can be closed", async ({ page }) => {

@@ -10,7 +10,7 @@ import {
   SearchItemParams,
   SearchItemParams_SearchType,
 } from "@/api/protocol/records/itemSearch";
-import { campaignSection, campaignSections } from "../world/campaignSections";
+import { campaignSections, findCampaignSection } from "../world/campaignSections";
 import type { Deck } from "../world/decks";
 import { type KeywordRank, keywordRanks } from "../world/keywordRanks";
 import type { World } from "../world/world";
@@ -82,9 +82,10 @@ export const discoveryOperations = {
     decks: decksOfType(type, context.world).map((deck) => deckRecord(deck, context)),
   }),
 
-  discoveryGetCampaignSection: ({ id }, context) => ({
-    datum: campaignSectionRecord(campaignSection(id), context),
-  }),
+  discoveryGetCampaignSection({ id }, context) {
+    const section = findCampaignSection(id);
+    return { datum: section && campaignSectionRecord(section, context) };
+  },
 
   discoveryListCampaignSections({ type }, context) {
     const sections = campaignSections.filter(({ isOnHome }) => isOnHome === (type === SectionSet.HOME));

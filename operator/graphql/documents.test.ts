@@ -198,7 +198,7 @@ const values: Record<string, (call: Call) => unknown> = {
 
   listItemsInCampaign: () => ({ campaignId: "CA1", ...latest }),
   listItemsInCampaignSection: () => ({
-    campaignSectionId: "",
+    campaignSectionId: "CS0000000001",
     designerIds: [],
     categoryIds: [],
     itemConditions: [],

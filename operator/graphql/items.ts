@@ -1,4 +1,4 @@
-import { campaignSection } from "../world/campaignSections";
+import { findCampaignSection } from "../world/campaignSections";
 import { follow, unfollow } from "../world/follows";
 import { findItems, type ItemOrder, sortItems } from "../world/itemSearch";
 import type { Item, ItemStatus } from "../world/items";
@@ -52,7 +52,8 @@ const ORDERS: Record<Input<"ItemOrderTypeEnum">, ItemOrder> = {
 export const itemOperations = {
   userListItemsInCampaignSection({ listItemsInCampaignSection: wanted }, context) {
     const { world } = context;
-    const section = campaignSection(wanted.campaignSectionId);
+    const section = findCampaignSection(wanted.campaignSectionId);
+    if (!section) return undefined;
     const found = findItems(world, {
       ...section.query,
       statuses: ["PUBLISHED"],

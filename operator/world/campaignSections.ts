@@ -43,9 +43,9 @@ export const campaignSections: readonly CampaignSection[] = [
   },
   { ...plain, id: "CS0000000004", nameTag: "untitled", query: { categoryIds: [categoryId("SHOES")] } },
   { ...plain, id: "CS0000000005", nameTag: "CSNEWARRIVAL", title: "이번 주 신상품" },
+  { ...plain, id: "CS0000000006", nameTag: "everything", title: "기획전" },
 ];
 
-/** An unknown id returns a section with all items on sale. */
-export function campaignSection(id: string): CampaignSection {
-  return campaignSections.find((section) => section.id === id) ?? { ...plain, id, nameTag: id, title: "기획전" };
+export function findCampaignSection(id: string): CampaignSection | undefined {
+  return campaignSections.find((section) => section.id === id);
 }

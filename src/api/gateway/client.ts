@@ -7,7 +7,9 @@ import {
   GatewayBatchResult,
   type GatewayBatchResult_Result,
 } from "@/api/protocol/gateway";
+import { ErrorMessage_ErrorCode } from "@/api/protocol/records/errorMessage";
 import { watchServer } from "@/api/recovery";
+import { readServerError } from "@/api/serverError";
 import { appConfig, buildSettings } from "@/config/appConfig";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { watchSession } from "@/session/watchSession";
@@ -164,6 +166,19 @@ export function requireAnswer<Key extends OperationKey>(
 export async function callGateway<Key extends OperationKey>(operation: Key, request: RequestOf<Key>) {
   const entry = { [operation]: request } as Pick<BatchEntry, Key>;
   return requireAnswer(await onGetApiDataSingle(entry), operation);
+}
+
+/** True when the server refuses to show a record, because it does not exist, or no longer. */
+export const isGone = (error: unknown) => readServerError(error).code === ErrorMessage_ErrorCode.BAD_REQUEST;
+
+/** Reads a record that may be gone, such as that of an old link. Returns undefined then. */
+export async function findInGateway<Key extends OperationKey>(operation: Key, request: RequestOf<Key>) {
+  try {
+    return await callGateway(operation, request);
+  } catch (error) {
+    if (isGone(error)) return undefined;
+    throw error;
+  }
 }
 
 export function onGetDiscoverySearchItems(discoverySearchItems: RequestOf<"discoverySearchItems">) {

@@ -8,12 +8,13 @@ import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { screenHeight } from "@/tokens/screenSize";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { GoneNotice } from "@/ui/failure/GoneNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** The campaign page where users check in daily to get points. Its blocks come from the server. */
 export function ScreenAttendanceCampaign() {
   const { attendanceCampaignId = "", participate = false } = useRouteParam("ScreenAttendanceCampaign") ?? {};
-  const { campaign, isLoading, hasFailed, load, refreshing, onRefresh } =
+  const { campaign, isGone, isLoading, hasFailed, load, refreshing, onRefresh } =
     useScreenAttendanceCampaign(attendanceCampaignId);
   const failure = <FailureNotice message="이벤트를 불러오지 못했습니다." onRetry={load} style={styles.failure} />;
 
@@ -21,9 +22,9 @@ export function ScreenAttendanceCampaign() {
     <VeskRootView>
       <AttendanceCampaignHeader title={campaign?.name ?? ""} shareUrl={campaign?.shareUrl?.value} />
       <View style={styles.page}>
-        {isLoading ? (
-          <HomeLoading />
-        ) : (
+        {isGone && <GoneNotice subject="이벤트" />}
+        {isLoading && <HomeLoading />}
+        {!isGone && !isLoading && (
           <DeckList
             blocks={campaign?.blocks ?? []}
             options={attendanceDeckOptions}

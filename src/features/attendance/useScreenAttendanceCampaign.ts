@@ -25,6 +25,7 @@ export function useScreenAttendanceCampaign(id: string) {
 
   return {
     campaign: data.campaign,
+    isGone: id === "" || (status === "Fulfilled" && !data.campaign),
     isLoading: id !== "" && status === "Pending" && !refreshing,
     hasFailed: status === "Rejected",
     load,

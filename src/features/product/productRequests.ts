@@ -1,4 +1,4 @@
-import { onGetApiData, onGetApiDataSingle } from "@/api/gateway/client";
+import { findInGateway, onGetApiData, onGetApiDataSingle } from "@/api/gateway/client";
 import type {
   SellingGetItemDetailRequest,
   SellingListAvailableCouponsRequest,
@@ -7,13 +7,13 @@ import type {
   SellingViewCountExternalItemRequest,
 } from "@/api/protocol/selling";
 
-function onGetSellingItemDetail(sellingGetItemDetail: SellingGetItemDetailRequest) {
-  return onGetApiData([{ sellingGetItemDetail }]);
+function onGetSellingItemDetail(request: SellingGetItemDetailRequest) {
+  return findInGateway("sellingGetItemDetail", request);
 }
 
+/** Returns undefined if the item does not exist. Throws if the server did not answer. */
 export async function loadDetail(itemId: string) {
-  const { data } = await onGetSellingItemDetail({ itemId });
-  return data.results[0]?.sellingGetItemDetail?.item;
+  return itemId ? (await onGetSellingItemDetail({ itemId }))?.item : undefined;
 }
 
 export function onGetSellingListRecommendItems(sellingListRecommendItems: SellingListRecommendItemsRequest) {

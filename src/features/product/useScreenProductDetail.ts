@@ -32,17 +32,18 @@ export function useScreenProductDetail(params: ProductDetailParams) {
   const { itemUpdated } = useEditItemStatusWithModalStack(sellingGetItemDetail.item, previousScreen);
 
   const [hasFailed, setHasFailed] = useState(false);
+  const [isGone, setIsGone] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: also runs on a retry, after the seller's changes, and when this page is opened again
   useEffect(() => {
-    if (!id) return;
     let isActive = true;
     setHasFailed(false);
     loadDetail(id)
       .then((detail) => {
         if (!isActive) return;
-        if (!detail) return setHasFailed(true);
+        setIsGone(!detail);
+        if (!detail) return;
         setSellingGetItemDetail(detail);
         setLoaded(true);
         logView(detail);
@@ -65,6 +66,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
     /** False while the page shows only the card's data. */
     isLoaded,
     hasFailed,
+    isGone,
     reload: () => setAttempt(attempt + 1),
     ...recommendations,
   };

@@ -8,6 +8,7 @@ import { MomentSellerItemList } from "@/features/sellers/tabs/MomentSellerItemLi
 import { SellerItemList } from "@/features/sellers/tabs/SellerItemList";
 import { useScreenSeller } from "@/features/sellers/useScreenSeller";
 import { useRouteParam } from "@/routes/useRouteParam";
+import { GoneNotice } from "@/ui/failure/GoneNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { CollapsibleTabs } from "@/ui/tabs/CollapsibleTabs";
@@ -19,7 +20,16 @@ export function ScreenSeller() {
 }
 
 function SellerPage({ sellerId }: { sellerId: string }) {
-  const { title, openMenu, isUserBan, isSellerBan, report, tabs } = useScreenSeller(sellerId);
+  const { title, openMenu, isGone, isUserBan, isSellerBan, report, tabs } = useScreenSeller(sellerId);
+
+  if (isGone) {
+    return (
+      <VeskRootView>
+        <HeaderCommon borderNone title="" />
+        <GoneNotice subject="판매자" />
+      </VeskRootView>
+    );
+  }
 
   return (
     <VeskRootView>
@@ -34,12 +44,10 @@ function SellerPage({ sellerId }: { sellerId: string }) {
         {...tabs}
         headerHeight={PROFILE_HEIGHT}
         header={
-          sellerId !== "" && (
-            <>
-              {isUserBan && <BlockedBanner />}
-              <CardSellerProfile sellerId={sellerId} isUserBan={isUserBan} isSellerBan={isSellerBan} />
-            </>
-          )
+          <>
+            {isUserBan && <BlockedBanner />}
+            <CardSellerProfile sellerId={sellerId} isUserBan={isUserBan} isSellerBan={isSellerBan} />
+          </>
         }
         tabs={[
           { label: "판매", content: <SellerItemList sellerId={sellerId} /> },

@@ -21,7 +21,7 @@ const TITLE_OFFSET = 35;
 export function useScreenSeller(sellerId: string) {
   const { screen, initialTab } = useRouteParam("ScreenSeller");
   const logEvent = useLogEvent();
-  const nickname = useSellingUserQuery({ sellerId }).data?.seller?.seller?.nickname;
+  const { data: profile } = useSellingUserQuery({ sellerId });
   const [isScrolled, setIsScrolled] = useState(false);
   const [isReportOpen, setIsReportOpen] = useState(false);
   const { isUserBan, isSellerBan } = useBanState(sellerId);
@@ -47,7 +47,8 @@ export function useScreenSeller(sellerId: string) {
   }
 
   return {
-    title: isScrolled ? nickname : "",
+    title: isScrolled ? profile?.seller?.seller?.nickname : "",
+    isGone: sellerId === "" || profile === null,
     openMenu: isOradelSeller || isOwn ? undefined : () => handleOpenBottomModal("Report", openBlockReport, sellerId),
     isUserBan,
     isSellerBan,

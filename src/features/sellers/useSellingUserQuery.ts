@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { callGateway } from "@/api/gateway/client";
+import { findInGateway } from "@/api/gateway/client";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
@@ -7,11 +7,12 @@ interface SellerRequest {
   sellerId: string;
 }
 
-function onGetSellingUser(request: SellerRequest) {
-  return callGateway("sellingGetSeller", request);
+/** Returns null if the seller does not exist. */
+async function onGetSellingUser(request: SellerRequest) {
+  return (await findInGateway("sellingGetSeller", request)) ?? null;
 }
 
-/** A seller's public profile and counts. Components that show the same seller share one request. */
+/** A seller's public profile and counts, or null. Components that show the same seller share one request. */
 export function useSellingUserQuery(request: SellerRequest) {
   return useQuery({
     queryKey: queryKeys.users.sellingUser(request),

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { WebView } from "@/platform/webView";
-import { isWebAddress } from "@/platform/webView/origin";
+import { originOf } from "@/platform/webView/origin";
 import type { WebViewProps } from "@/platform/webView/types";
 import { colors } from "@/tokens/colors";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
@@ -13,7 +13,7 @@ export type WebPageProps = Omit<WebViewProps, "source" | "failure"> & { address:
 /** A web view that shows a notice if its page cannot be loaded. */
 export function WebPage({ address, ...props }: WebPageProps) {
   const source = useMemo(() => ({ uri: address }), [address]);
-  if (!isWebAddress(address)) return <FailureNotice message={NOT_LOADED} style={styles.failure} />;
+  if (!originOf(address)) return <FailureNotice message={NOT_LOADED} style={styles.failure} />;
   return (
     <WebView
       {...props}

@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { onGetApiData } from "@/api/gateway/client";
+import { isGone, onGetApiData } from "@/api/gateway/client";
 import { sendOrFind } from "@/api/outcome";
 import type {
   UserGetAttendanceCampaignRequest,
@@ -22,9 +22,11 @@ function onPostUserParticipateAttendanceCampaign(
 export const onSetAttendanceCampaign = createLoad({
   type: "campaign/attendance-campaign",
   slice: "attendanceCampaignSlice",
-  async fetchData(id: string) {
+  /** Returns an empty result if the campaign does not exist. */
+  async fetchData(id: string): Promise<UserGetAttendanceCampaignResult> {
     const { results, errors } = (await onGetUserGetAttendanceCampaign({ id })).data;
     const result = results[0]?.userGetAttendanceCampaign;
+    if (isGone(errors[0]?.error)) return {};
     if (!result)
       throw new Error(errors[0]?.error?.messageLines.join("\n") || "The response has no attendance campaign");
     return result;

@@ -12,13 +12,14 @@ interface FailureNoticeProps {
   /** Omit this if a retry cannot help. */
   onRetry?: () => void;
   onBack?: () => void;
+  onHome?: () => void;
   /** Shows the notice in one line, for example instead of a form field. */
   isInline?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Shows an error message with a retry button. It also retries by itself when the server answers again. */
-export function FailureNotice({ message, onRetry, onBack, isInline, style }: FailureNoticeProps) {
+export function FailureNotice({ message, onRetry, onBack, onHome, isInline, style }: FailureNoticeProps) {
   const retry = useStableCallback(() => onRetry?.());
   useEffect(() => onRecovery(retry), [retry]);
 
@@ -32,6 +33,7 @@ export function FailureNotice({ message, onRetry, onBack, isInline, style }: Fai
       <Text style={isInline ? styles.lineMessage : styles.message}>{message}</Text>
       <View style={styles.choices}>
         {onBack && <Choice label="돌아가기" onPress={onBack} />}
+        {onHome && <Choice label="홈으로 가기" onPress={onHome} />}
         {onRetry && <Choice label="다시 시도" onPress={pressRetry} />}
       </View>
     </View>

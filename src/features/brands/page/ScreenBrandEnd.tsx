@@ -1,26 +1,33 @@
-import { Platform, StyleSheet, View } from "react-native";
+import { Platform, StyleSheet } from "react-native";
+import { isRefusal } from "@/api/outcome";
 import { BrandEndHeader } from "@/features/brands/page/BrandEndHeader";
 import { BrandEndItemList } from "@/features/brands/page/BrandEndItemList";
+import { useBrandFollow } from "@/features/brands/useBrandFollow";
 import { useRouteParam } from "@/routes/useRouteParam";
+import { GoneNotice } from "@/ui/failure/GoneNotice";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { useScrollValue } from "@/ui/list/useScrollValue";
-import { Spinner } from "@/ui/loading/Spinner";
 import { KeyboardStickyView } from "@/ui/overlay/layer/KeyboardStickyView";
 
 /** The page of a brand. The key resets it if a link changes the brand of the open page. */
 export function ScreenBrandEnd() {
   const { designerId } = useRouteParam("ScreenBrandEnd");
-  if (designerId) return <BrandPage key={designerId} designerId={designerId} />;
-  return (
-    <View style={styles.waiting}>
-      <Spinner />
-    </View>
-  );
+  return <BrandPage key={designerId} designerId={designerId} />;
 }
 
 function BrandPage({ designerId }: { designerId: string }) {
   const { scroll, onScroll } = useScrollValue();
+  const { designerData, error } = useBrandFollow({ designerId });
 
+  if (!designerId || designerData === null || isRefusal(error)) {
+    return (
+      <VeskRootView>
+        <HeaderCommon title="" />
+        <GoneNotice subject="브랜드" />
+      </VeskRootView>
+    );
+  }
   return (
     <VeskRootView style={styles.underStatusBar}>
       <BrandEndHeader designerId={designerId} scroll={scroll} />
@@ -32,7 +39,4 @@ function BrandPage({ designerId }: { designerId: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  waiting: { flex: 1, alignItems: "center", justifyContent: "center" },
-  underStatusBar: { paddingTop: 0 },
-});
+const styles = StyleSheet.create({ underStatusBar: { paddingTop: 0 } });

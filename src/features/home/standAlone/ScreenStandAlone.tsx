@@ -8,12 +8,13 @@ import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { StandAloneHeader, TitleText } from "@/features/home/standAlone/StandAloneHeader";
 import { useScreenStandAlone } from "@/features/home/standAlone/useScreenStandAlone";
 import { useRouteParam } from "@/routes/useRouteParam";
+import { GoneNotice } from "@/ui/failure/GoneNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** A deck on its own screen, such as a campaign. */
 export function ScreenStandAlone() {
   const params = useRouteParam("ScreenStandAlone");
-  const { deck, hasFailed, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
+  const { deck, isGone, hasFailed, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
   const options = useMemo(() => campaignDeckOptions(deck), [deck]);
   const startsWithImage = deck?.blocks[0]?.type === BlockType.IMAGE;
   const { list, titleOpacity, onScroll } = useTitleFade();
@@ -32,8 +33,9 @@ export function ScreenStandAlone() {
           ) : undefined
         }
       />
+      {isGone && <GoneNotice subject="기획전" />}
       {hasFailed && <HomeUnreachable onRetry={open} />}
-      {!deck && !hasFailed && <HomeLoading />}
+      {!deck && !isGone && !hasFailed && <HomeLoading />}
       {deck && (
         <DeckList
           ref={list}

@@ -5,20 +5,21 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
+import { findInGateway } from "@/api/gateway/client";
 import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
 import { deviceInfo } from "@/state/shell/device";
-import { onGetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { userVar } from "@/state/user/session";
 
+/** Returns undefined if the deck does not exist. */
 async function fetchDeck(deckId: string) {
-  const { data } = await onGetDiscoveryGetDeck({ deckId });
-  return data.results[0]?.discoveryGetDeck?.deck;
+  return (await findInGateway("discoveryGetDeck", { deckId }))?.deck;
 }
 
 /** Loads a deck for its own screen. Reloads it after a sign-in, because the content depends on the user. */
 export function useScreenStandAlone(deckId: string) {
   const [deck, setDeck] = useState<DiscoveryGetDeckResult_Deck>();
   const [hasFailed, setHasFailed] = useState(false);
+  const [isGone, setIsGone] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
   const user = useReactiveVar(userVar);
   const deviceId = useReactiveVar(deviceInfo).value?.uniqueId;
@@ -26,9 +27,10 @@ export function useScreenStandAlone(deckId: string) {
 
   const load = useCallback(async () => {
     setHasFailed(false);
-    const answer = await fetchDeck(deckId).catch(() => undefined);
+    const answer = await fetchDeck(deckId).catch(() => "failed" as const);
+    if (answer === "failed") return setHasFailed(true);
     if (answer) setDeck(answer);
-    else setHasFailed(true);
+    setIsGone(!answer);
     return answer;
   }, [deckId]);
 
@@ -45,7 +47,7 @@ export function useScreenStandAlone(deckId: string) {
     setRefreshing(false);
   };
 
-  return { deck, hasFailed: hasFailed && !deck, open, refreshing, onRefresh };
+  return { deck, isGone: isGone && !deck, hasFailed: hasFailed && !deck, open, refreshing, onRefresh };
 }
 
 function useLogView() {

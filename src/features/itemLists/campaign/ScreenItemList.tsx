@@ -14,6 +14,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { EnumFilterTarget } from "@/state/search/filterModals";
 import type { PagedList } from "@/state/serverLists/usePagedList";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { GoneNotice } from "@/ui/failure/GoneNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { NextPageFooter } from "@/ui/list/NextPageFooter";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
@@ -32,7 +33,7 @@ export function ScreenItemList() {
 }
 
 function ItemList({ campaignId }: { campaignId: string }) {
-  const { list, sectionInfo, isNewIn } = useItemList(campaignId);
+  const { list, isGone, sectionInfo, isNewIn } = useItemList(campaignId);
   const { items, isLoading } = list;
   const [showHeader, setShowHeader] = useState(false);
   const cardWidth = useWindowDimensions().width / 2 - 15;
@@ -78,6 +79,15 @@ function ItemList({ campaignId }: { campaignId: string }) {
   function updateHeader({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
     if (y !== TITLE_HIDDEN_OFFSET) setShowHeader(y > TITLE_HIDDEN_OFFSET);
+  }
+
+  if (isGone) {
+    return (
+      <VeskRootView>
+        <ItemListHeader title="" />
+        <GoneNotice subject="기획전" />
+      </VeskRootView>
+    );
   }
 
   return (

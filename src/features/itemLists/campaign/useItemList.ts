@@ -20,15 +20,14 @@ import { uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 
+/** Returns null if the section does not exist. */
 async function fetchPage(search: SectionSearch) {
   const { data } = await graphqlClient.query({
     query: CAMPAIGN_SECTION_LIST,
     variables: { listItemsInCampaignSection: search },
     fetchPolicy: "no-cache",
   });
-  const page = data?.userListItemsInCampaignSection;
-  if (!page) throw new Error("The campaign section was answered without data");
-  return page;
+  return data?.userListItemsInCampaignSection ?? null;
 }
 
 function resetCurationFilter() {
@@ -59,8 +58,8 @@ export function useItemList(campaignId: string) {
     ...uncachedQueryOptions,
     queryKey: queryKeys.products.searchProducts(search),
     fetchPage: (token?: string) => fetchPage({ ...search, nextToken: token ?? "" }),
-    nextCursor: ({ nextToken }) => nextToken || undefined,
-    itemsOf: ({ items }) => items,
+    nextCursor: (page) => page?.nextToken || undefined,
+    itemsOf: (page) => page?.items ?? [],
     idOf: ({ id }) => id,
   });
 
@@ -79,6 +78,7 @@ export function useItemList(campaignId: string) {
 
   return {
     list,
+    isGone: list.pages[0] === null,
     sectionInfo: useMemo(() => section && sectionInfoOf(section), [section]),
     isNewIn,
   };

@@ -50,15 +50,11 @@ export const brand: Target = (link, { navigate }) => navigate("ScreenBrandEnd", 
 export const seller: Target = async (link, { navigate, watchScreen }) => {
   const id = getSegment(link, 2);
   const isStillInFront = watchScreen();
-  try {
-    const { data } = await graphqlClient.query({
-      query: GET_SELLER,
-      variables: { getUserIdByUserId: { userId: id } },
-    });
-    if (data && isStillInFront()) navigate("ScreenSeller", { id, seller: data.userGetUserByUserId });
-  } catch (error) {
-    sendError("userGetUserByUserId", error);
-  }
+  const read = await graphqlClient
+    .query({ query: GET_SELLER, variables: { getUserIdByUserId: { userId: id } } })
+    .catch((error) => sendError("userGetUserByUserId", error));
+  // Without an answer, the page itself says what is wrong.
+  if (isStillInFront()) navigate("ScreenSeller", { id, seller: read?.data?.userGetUserByUserId ?? { id } });
 };
 
 export const luckyDraw: Target = (link, { navigate }) => {
