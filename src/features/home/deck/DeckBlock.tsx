@@ -72,6 +72,15 @@ export const DeckBlock = memo(function DeckBlock(props: DeckBlockProps) {
   );
 });
 
+const bannerBlocks: readonly BlockType[] = [
+  BlockType.BANNER_SLIDER,
+  BlockType.FIXED_SHORT_CUT,
+  BlockType.DIVIDED_BANNER,
+];
+
 function BlockContent(props: DeckBlockProps) {
-  return blockRenderers[props.block.type]?.(props) ?? null;
+  const { type, banners } = props.block;
+  // Without banners, they would show their skeletons for ever.
+  if (banners.length === 0 && bannerBlocks.includes(type)) return null;
+  return blockRenderers[type]?.(props) ?? null;
 }
