@@ -24,7 +24,7 @@ function onGetDiscoveryListDecks(discoveryListDecks: DiscoveryListDecksRequest) 
   return onGetApiData([{ discoveryListDecks }]);
 }
 
-export function onGetDiscoveryGetDeck(discoveryGetDeck: DiscoveryGetDeckRequest) {
+function onGetDiscoveryGetDeck(discoveryGetDeck: DiscoveryGetDeckRequest) {
   return onGetApiData([{ discoveryGetDeck }]);
 }
 
