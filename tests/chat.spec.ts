@@ -3,6 +3,7 @@ import { agreeToAll, chargeCard, tapOption } from "./support/buying";
 import { messageField, openRoomList, sendMessage, unreadMarks } from "./support/chatting";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
+import { outlastTimers } from "./support/gestures";
 import { button, goBack, photo, radio } from "./support/locators";
 import {
   abortRequests,
@@ -10,6 +11,7 @@ import {
   holdAnswers,
   holdRequests,
   nextAnswer,
+  nextRequest,
   refuseOperation,
   refuseRequests,
 } from "./support/requests";
@@ -153,6 +155,76 @@ test("a failed message and the text typed after it are both kept, also after a r
   await operator.restoreNetwork();
   await askAboutItem(page);
   await expect(messageField(page)).toHaveValue("두 번째");
+});
+
+test("the next messages can be sent while the first one is on its way, and all arrive in their order", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await askAboutItem(page);
+  const first = await holdRequests(page, "chattingSendChat", 1);
+  for (const text of ["안녕하세요", "아직 있나요?", "오늘 살게요"]) await sendMessage(page, text);
+  await expect(page.getByText("전송 중")).toHaveCount(3);
+  await expect(messageField(page)).toHaveValue("");
+
+  first.release();
+  await expect(unreadMarks(page)).toHaveCount(3);
+  // The list is inverted.
+  await expect(visibleMessage(page, /^(안녕하세요|아직 있나요\?|오늘 살게요)$/)).toHaveText([
+    "오늘 살게요",
+    "아직 있나요?",
+    "안녕하세요",
+  ]);
+});
+
+test("a double tap that sends photos does not open the room's menu, and a text does not wait for their upload", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await askAboutItem(page);
+  const upload = await holdRequests(page, "uploaderCreatePreSignedUrl");
+  await button(page, "사진 보내기").tap();
+  await photo(page, 1).tap();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await button(page, "보내기").boundingBox()) ?? {};
+  for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await expect.poll(upload.count).toBe(1);
+
+  await sendMessage(page, "흠집 사진이에요");
+  await expect(unreadMarks(page)).toHaveCount(1);
+  await expect(button(page, "채팅방 나가기")).toHaveCount(0);
+  upload.release();
+  await expect(unreadMarks(page)).toHaveCount(2);
+});
+
+test("after a mistyped price the seller can enter another one at once, which counts although it arrives first", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
+  async function enterPrice(price: string) {
+    await button(page, "가격 수정하기").tap();
+    await page.getByRole("textbox", { name: /가격/ }).fill(price);
+    await button(page, "수정").tap();
+  }
+  await signInAs("seller");
+  await openLink(page, roomAbout("PUASKED1"));
+  const mistyped = await holdRequests(page, "sellerUpdateItemPrice(", 1);
+  await enterPrice("75000");
+  await expect.poll(mistyped.count).toBe(1);
+  await outlastTimers(page, 1000);
+  await enterPrice("750000");
+  await expect(visibleMessage(page, "750,000원")).toBeVisible();
+
+  const corrected = nextRequest(page, '"priceAmount":750000');
+  mistyped.release();
+  await corrected;
+  const query = 'query { sellerGetPurchase(purchaseId: "PUASKED1") { item { price } } }';
+  await expect
+    .poll(() => operator.queryAs("seller", query))
+    .toEqual({ sellerGetPurchase: { item: { price: 750_000 } } });
+  await expect(visibleMessage(page, "750,000원")).toBeVisible();
 });
 
 test("a long chat opens at its newest messages, and does not jump when older ones load", async ({

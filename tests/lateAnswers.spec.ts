@@ -1,12 +1,17 @@
 import type { Page } from "@playwright/test";
 import { BAG, readPurchase, tapOption } from "./support/buying";
+import { messageField } from "./support/chatting";
 import { expect, type Operator, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { outlastTimers } from "./support/gestures";
+import { outlastTimers, tapOutsideSheet } from "./support/gestures";
 import { button, expectTab, heading, radio, tab } from "./support/locators";
-import { holdAnswers } from "./support/requests";
+import { holdAnswers, nextRequest } from "./support/requests";
+import { openDrafts } from "./support/selling";
 import { answerSignIn, NEWCOMER } from "./support/signIn";
 import { expectToast } from "./support/toasts";
+
+const SELLERS_PAGE = "vesk://users/UR0000000002";
+const CHAT_ROOM = "vesk://chat-room/UR0000000001-PUASKED1-UR0000000002";
 
 interface LateAnswer {
   role?: Parameters<Operator["openSession"]>[0];
@@ -60,6 +65,39 @@ const lateAnswers: Record<string, LateAnswer> = {
     goOn: (page) => button(page, "닫기").last().tap(),
     isThere: (page) => expectTab(page, "홈"),
   },
+  "the check before photos are sent": {
+    role: "buyer",
+    operation: "userGetPurchaseChatInfoResult",
+    async ask(page) {
+      await openLink(page, CHAT_ROOM);
+      await button(page, "사진 보내기").tap();
+    },
+  },
+  "the check before a seller is blocked": {
+    role: "buyer",
+    operation: "checkBannedUser(",
+    async ask(page) {
+      await openLink(page, SELLERS_PAGE);
+      await button(page, "더보기").tap();
+      const check = nextRequest(page, "checkBannedUser(");
+      await button(page, "신고 및 차단하기").tap();
+      await check;
+    },
+  },
+  "the check before a review is edited": {
+    role: "buyer",
+    operation: "buyerGetActivePurchase(",
+    async ask(page) {
+      await openLink(page, "vesk://vesk-moment/PT0000000144");
+      await button(page, "게시글 옵션").tap();
+      await button(page, "수정하기").tap();
+    },
+    async goOn(page) {
+      await tapOutsideSheet(page);
+      await expect(button(page, "수정하기")).toHaveCount(0);
+    },
+    isThere: (page) => expect(button(page, "게시글 옵션")).toBeInViewport(),
+  },
 };
 
 for (const [name, row] of Object.entries(lateAnswers)) {
@@ -77,6 +115,65 @@ for (const [name, row] of Object.entries(lateAnswers)) {
     await outlastTimers(page, 1000);
     await isThere(page);
     await expect(page.getByRole("dialog").filter({ visible: true })).toHaveCount(0);
+  });
+}
+
+/** The two questions are shown by different kinds of popups. */
+const signOut = { row: "로그아웃", question: "로그아웃 하시겠어요?" };
+const deleteAccount = { row: "회원탈퇴", question: "정말로 탈퇴하시겠어요?" };
+
+const confirmed: Record<string, Pick<LateAnswer, "role" | "operation" | "ask"> & { next: typeof signOut }> = {
+  "the seller is unfollowed": {
+    role: "buyer",
+    operation: "userUnfollowSeller(",
+    async ask(page) {
+      await openLink(page, SELLERS_PAGE);
+      await button(page, "새상품 알림").tap();
+      await button(page, "알림 받는중").tap();
+      await button(page, "알림 해제").tap();
+    },
+    next: signOut,
+  },
+  "the drafts are deleted": {
+    role: "seller",
+    operation: "sellerCancelSellingItem(",
+    async ask(page) {
+      await openDrafts(page);
+      await button(page, "더보기").tap();
+      await button(page, "모두 삭제하기").tap();
+      await button(page, "삭제").tap();
+    },
+    next: signOut,
+  },
+  "the chat room is deleted": {
+    role: "newcomer",
+    operation: "chattingDeleteChatRoom",
+    async ask(page) {
+      await openLink(page, `vesk://items/${BAG}`);
+      await button(page, "채팅하기").tap();
+      await expect(messageField(page)).toBeVisible();
+      await button(page, "더보기").tap();
+      await button(page, "채팅방 나가기").tap();
+      await button(page, "확인").tap();
+    },
+    next: deleteAccount,
+  },
+};
+
+for (const [name, { role = "buyer", operation, ask, next }] of Object.entries(confirmed)) {
+  test(`when ${name} late, a question that was opened in the meantime stays`, async ({ page, signInAs }) => {
+    await signInAs(role);
+    const { count, release } = await holdAnswers(page, operation);
+    await ask(page);
+    await expect.poll(count).toBeGreaterThan(0);
+    await openSettings(page);
+    await button(page, next.row).tap();
+    await expect(page.getByText(next.question)).toBeVisible();
+
+    release();
+    await outlastTimers(page, 1000);
+    await expect(page.getByText(next.question)).toBeVisible();
+    await areSettingsInFront(page);
   });
 }
 

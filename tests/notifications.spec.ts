@@ -2,8 +2,9 @@ import type { Page } from "@playwright/test";
 import { stopClock } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
+import { outlastTimers } from "./support/gestures";
 import { button, firstVisible, goBack, tab } from "./support/locators";
-import { answerRequests, refuseOperation } from "./support/requests";
+import { answerRequests, holdRequests, refuseOperation } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const banner = (page: Page, text: string) => page.getByRole("status").getByRole("button", { name: text });
@@ -180,6 +181,29 @@ test("keywords stay if deleting them fails", async ({ page, signInAs }) => {
   await button(page, "전체삭제").tap();
   await button(page, "확인").tap();
   await expect(firstVisible(page, "등록된 관심 키워드가 없습니다.")).toBeVisible();
+});
+
+test("the next keyword can be registered while the first one is on its way, whose answer leaves the text alone", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await openLink(page, "vesk://keyword-noti-setting");
+  const first = await holdRequests(page, "notificationRegisterKeywordNotification", 1);
+  await keywordField(page).fill("까르띠에");
+  await button(page, "등록").tap();
+  await expect.poll(first.count).toBe(1);
+  await outlastTimers(page, 1000);
+  await keywordField(page).fill("러브링");
+  await button(page, "등록").tap();
+  await expect(firstVisible(page, "등록한 관심 키워드 1")).toBeVisible();
+  await expect(keywordField(page)).toHaveValue("");
+
+  await keywordField(page).pressSequentially("탱");
+  first.release();
+  await expect(firstVisible(page, "등록한 관심 키워드 2")).toBeVisible();
+  await expect(keywordField(page)).toHaveValue("탱");
+  await expect(keywordField(page)).toBeFocused();
 });
 
 test("a keyword is not shown as registered after a cancelled sign-in", async ({ page }) => {

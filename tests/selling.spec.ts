@@ -281,6 +281,18 @@ test("the photos of an item on sale cannot be changed, and other changes are sav
   expect(await stored()).toEqual({ ...item, price: 432_100 });
 });
 
+test("drafts are selected for deletion without waiting for the server", async ({ page }) => {
+  await openDrafts(page);
+  await button(page, "더보기").tap();
+  await button(page, "삭제하기").tap();
+  await holdRequests(page, "userListBrandPayMethods");
+  const draft = page.getByRole("checkbox").first();
+  await draft.tap();
+  await expect(draft).toBeChecked();
+  await draft.tap();
+  await expect(draft).not.toBeChecked();
+});
+
 test("deleting drafts reports success only if all were deleted", async ({ page, operator }) => {
   const [stubborn] = await itemsIn(operator, "REJECTED");
   await openDrafts(page);

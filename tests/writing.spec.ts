@@ -1,8 +1,10 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
+import { outlastTimers } from "./support/gestures";
 import { button, goBack, photo, radio, visibleText } from "./support/locators";
 import { holdRequests, nextAnswer, refuseRequests } from "./support/requests";
+import { holdUploads } from "./support/selling";
 import { expectToast } from "./support/toasts";
 import { closeGalleryGuide, uploadedPhotos } from "./support/writing";
 
@@ -10,6 +12,8 @@ const UPLOADS = "/pc/image-uploader";
 
 const text = (page: Page) => page.getByRole("textbox", { name: "내용" });
 const chooseSeveral = (page: Page) => page.getByRole("switch", { name: "여러 장 선택" }).tap();
+
+const nextUpload = (page: Page) => page.waitForRequest((request) => request.url().includes(UPLOADS));
 
 async function beginPost(page: Page) {
   await openLink(page, "vesk://styles");
@@ -212,6 +216,45 @@ test("the gallery loads more photos, switches albums, accepts files, and asks be
   await expect(button(page, "최신항목")).toBeVisible();
   await expect(photo(page, 1)).toBeChecked();
   await expect(page.getByText("럭셔리 OOTD")).toHaveCount(0);
+});
+
+test("an upload that ends while the user is asked whether to leave does not open the next page", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await beginPost(page);
+  const upload = nextUpload(page);
+  const release = await holdUploads(page);
+  await button(page, "다음").tap();
+  await upload;
+  await button(page, "닫기").tap();
+  await expect(button(page, "계속 작성")).toBeVisible();
+  release();
+  await expect(page.getByRole("progressbar")).toBeHidden();
+  await button(page, "계속 작성").tap();
+  await expect(photo(page, 1)).toBeInViewport();
+  await button(page, "다음").tap();
+  await expect(uploadedPhotos(page)).toHaveCount(1);
+});
+
+test("a photo that a finger still moves while the gallery closes is in the review", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openLink(page, "vesk://purchases/PUSOLD");
+  await button(page, "리뷰 작성하고 1,000 포인트 받기").tap();
+  await button(page, "사진 추가").tap();
+  await closeGalleryGuide(page);
+  await expect(photo(page, 1)).toBeChecked();
+  await page.getByRole("img", { name: "자를 영역" }).hover({ position: { x: 195, y: 20 } });
+  await page.mouse.down();
+  await page.mouse.move(195, 300, { steps: 8 });
+  // A tap would need a second pointer, which the browser ignores while the mouse is pressed.
+  await button(page, "다음").press("Enter");
+  await expect(uploadedPhotos(page)).toHaveCount(1);
+  await page.mouse.move(195, 400);
+  await page.mouse.up();
+  await outlastTimers(page, 500);
+  await expect(uploadedPhotos(page)).toHaveCount(1);
 });
 
 test("a buyer reviews a confirmed purchase, and the gallery closes only after all photos are uploaded", async ({

@@ -16,8 +16,9 @@ import { userVar } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { colors } from "@/tokens/colors";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
-import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import type { ClosePopup } from "@/ui/overlay/popup/centerPopup";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
@@ -67,7 +68,7 @@ function useLeaveRoom(peerId: string) {
     const { itemId } = chatVar();
     const isStillInFront = watchRoomInFront();
 
-    const leave = sendOnce(async () => {
+    const leave = sendOnce(async (_reason: string, close: ClosePopup) => {
       logEvent({ event_id: EnumBrazeEventIds.TapLeaveChatPopupOk, peer_id: peerId, item_id: itemId });
       if (chatRoomIdx) {
         try {
@@ -82,7 +83,7 @@ function useLeaveRoom(peerId: string) {
         clearCachedChats(chatRoomIdx);
         if (isStillInFront()) navigation.goBack();
       }
-      handleModalVarDismissPop();
+      close();
     });
 
     handleModalVarPop({

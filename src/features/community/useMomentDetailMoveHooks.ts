@@ -20,17 +20,20 @@ function useMoveToSellerPage() {
   };
 }
 
+let lastTappedId: string | undefined;
+
 export function useMomentDetailMoveHooks() {
   const moveToSellerPage = useMoveToSellerPage();
   const watchScreen = useWatchScreen();
 
   async function goToUserProfile(userId: string | undefined) {
     if (!userId) return;
+    lastTappedId = userId;
     const isStillInFront = watchScreen();
     const answer = await graphqlClient
       .query({ query: GET_SELLER, variables: { getUserIdByUserId: { userId } } })
       .catch(() => undefined);
-    if (isStillInFront()) moveToSellerPage(answer?.data?.userGetUserByUserId);
+    if (userId === lastTappedId && isStillInFront()) moveToSellerPage(answer?.data?.userGetUserByUserId);
   }
 
   return { goToUserProfile };

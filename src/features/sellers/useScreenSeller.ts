@@ -12,6 +12,8 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { userVar } from "@/state/user/session";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const STYLE_TAB = 1;
@@ -21,6 +23,7 @@ const TITLE_OFFSET = 35;
 export function useScreenSeller(sellerId: string) {
   const { screen, initialTab } = useRouteParam("ScreenSeller");
   const logEvent = useLogEvent();
+  const watchScreen = useWatchScreen();
   const { data: profile } = useSellingUserQuery({ sellerId });
   const [isScrolled, setIsScrolled] = useState(false);
   const [isReportOpen, setIsReportOpen] = useState(false);
@@ -34,8 +37,9 @@ export function useScreenSeller(sellerId: string) {
   useEffect(() => void logView(), [logView]);
 
   async function openBlockReport() {
-    const state = await readBanState(sellerId).catch(() => undefined);
-    if (!state) return;
+    const isStillInFront = watchScreen();
+    const state = await readBanState(sellerId).catch((error) => showFailureToast(error));
+    if (!state || !isStillInFront()) return;
     if (!state.isAvailableUserBan) return showInTradePopup();
     setIsReportOpen(true);
     logEvent({ event_id: EnumBrazeEventIds.TapBlock, peer_id: sellerId, screen });

@@ -14,6 +14,15 @@ function openField(userId: string, subject: Parameters<typeof useTypedText>[0], 
     text: () => drawings.at(-1)?.text,
     type: (text: string) => act(() => drawings.at(-1)?.setText(text)),
     confirm: (text: string) => act(() => void drawings.at(-1)?.clearSent(text)),
+    /** Returns the function that ends the sending. */
+    send() {
+      let end = (_isSent: boolean) => {};
+      const sending = new Promise<boolean>((resolve) => {
+        end = resolve;
+      });
+      act(() => void drawings.at(-1)?.sendText(() => sending));
+      return (isSent: boolean) => act(async () => end(isSent));
+    },
   };
 }
 
@@ -29,6 +38,27 @@ test("an unsent text is restored only for the same user and subject, until it is
   expect(openField("one", "chat/1").text()).toBe("오늘 볼까요?");
   field.confirm("오늘 볼까요?");
   expect(openField("one", "chat/1").text()).toBe("");
+});
+
+test.each([
+  ["both are sent", [true, true], "셋"],
+  ["the first one fails", [false, true], "하나\n셋"],
+  ["the second one fails", [true, false], "둘\n셋"],
+])("two texts are out of the field while they are sent; when %s, it shows the rest", async (_, outcomes, rest) => {
+  const field = openField("one", "comments/1");
+  const endings = ["하나", "둘"].map((text) => {
+    field.type(text);
+    const end = field.send();
+    expect(field.text()).toBe("");
+    return end;
+  });
+  field.type("셋");
+  expect(openField("one", "comments/1").text()).toBe("하나\n둘\n셋");
+
+  for (const [index, end] of endings.entries()) await end(outcomes[index] ?? false);
+  expect(field.text()).toBe(rest);
+  expect(openField("one", "comments/1").text()).toBe(rest);
+  field.type("");
 });
 
 test("an emptied text stays empty, even with an initial text", () => {

@@ -48,7 +48,9 @@ async function answer(_path: string, batch: unknown) {
   const request = new Request(`${world.origin}/gateway/GatewayBatch`, { method: "POST", headers, body });
   const response = await route(request, world);
   if (fate === "answer lost") throw networkError;
-  newestChats({ [keys.chatRoomIdx]: lastIdx(chatRoom) });
+  const newest = lastIdx(chatRoom);
+  // A room shows a message some time after the answer.
+  setTimeout(() => newestChats({ [keys.chatRoomIdx]: newest }), 20);
   return { data: await response?.json() };
 }
 
@@ -119,6 +121,14 @@ test("unsent texts keep their order, and are sent one by one, each once", async 
   await room.resend("둘");
   await room.waitUntilSent();
   expect([room.received(), room.unsent()]).toEqual([["둘", "둘"], ["하나"]]);
+});
+
+test("a message that is lost is not mistaken for an equal one just before it", async () => {
+  fates = { chattingSendChat: [undefined, "request lost"] };
+  const room = enterRoom();
+  await Promise.all([room.send("네"), room.send("네")]);
+  await room.waitUntilSent();
+  expect([room.received(), room.unsent()]).toEqual([["네"], ["네"]]);
 });
 
 test("of several photos, those that fail keep their order", async () => {

@@ -5,8 +5,9 @@ import { messageTypes } from "@/features/chat/messageTypes";
 import { useSendChatMutation } from "@/features/chat/operations";
 import { findSentChat, type RoomKeys } from "@/features/chat/sending/findSentChat";
 import { waitForNewerChat, waitForNewestIdx } from "@/features/chat/sending/newestChats";
-import { type UnsentChat, unsentPhoto, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
+import { type SendAttempt, type UnsentChat, unsentPhoto, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { makeUserScopedVar } from "@/session/signOut";
+import { sendInOrder } from "@/ui/timing/sendInOrder";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const runningBatchesAtom = atom(0);
@@ -17,6 +18,9 @@ export const chatImageUploadLoadingAtom = atom((get) => get(runningBatchesAtom) 
  * request.
  */
 export const sendingIdsVar = makeUserScopedVar<ReadonlySet<string>>(new Set());
+
+/** The last message that the server has confirmed, by the room's index. The room may not show it yet. */
+const lastConfirmed = new Map<number, SendAttempt>();
 
 const markSending = (ids: readonly string[]) => sendingIdsVar(new Set([...sendingIdsVar(), ...ids]));
 const unmarkSending = (id: string) => sendingIdsVar(new Set([...sendingIdsVar()].filter((other) => other !== id)));
@@ -44,13 +48,18 @@ export function useSendMessage(room: RoomKeys) {
     if (!chat || earlier !== "missing") return earlier === "arrived";
 
     const message = await messageTypes[chat.chatType].prepare?.(chat.content);
+    // An equal message that is not shown yet would be mistaken for this one if this answer is lost.
+    const previous = lastConfirmed.get(chatRoomIdx);
+    if (message && previous?.content === message.content) await waitForNewerChat(chatRoomIdx, previous.after);
     const after = await waitForNewestIdx(chatRoomIdx);
     // During the upload, the user may have left the room for good or signed out.
     if (!message || !findUnsentChat(id)) return false;
 
-    saveAttempt(id, { content: message.content, after });
+    const attempt = { content: message.content, after };
+    saveAttempt(id, attempt);
     try {
       await sendChat({ chatRoomIdx, chatType: chat.chatType, ...message });
+      lastConfirmed.set(chatRoomIdx, attempt);
       return true;
     } catch (error) {
       trackErrorBase({ error });
@@ -69,16 +78,22 @@ export function useSendMessage(room: RoomKeys) {
     unmarkSending(id);
   }
 
-  /** Sends the messages one by one, in the given order. Returns whether the server has them all. */
+  /**
+   * Sends the messages in their order, after those that are already being sent. Only texts do not wait for photos, because
+   * an upload can take long. Returns whether the server has all of them.
+   */
   async function sendUnsent(chats: readonly UnsentChat[]): Promise<boolean> {
-    const ids = chats.map(({ id }) => id).filter((id) => !sendingIdsVar().has(id));
-    markSending(ids);
-    const outcomes: boolean[] = [];
-    for (const id of ids) {
-      const isSent = await sendOne(id);
-      void endSending(id, isSent);
-      outcomes.push(isSent);
-    }
+    const added = chats.filter(({ id }) => !sendingIdsVar().has(id));
+    markSending(added.map(({ id }) => id));
+    const outcomes = await Promise.all(
+      added.map(({ id, chatType }) =>
+        sendInOrder(`chat/${chatRoomIdx}/${chatType}`, async () => {
+          const isSent = await sendOne(id);
+          void endSending(id, isSent);
+          return isSent;
+        }),
+      ),
+    );
     return outcomes.every(Boolean);
   }
 

@@ -3,13 +3,14 @@ import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { PostAndComments } from "@/api/graphql/documents/posts";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
-import { createComment } from "@/features/community/comments/createComment";
+import { createComment, type NewComment } from "@/features/community/comments/createComment";
 import { requireSignIn, useMomentCheckAvailableUpsertPostAndComment } from "@/features/community/service/permissions";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
+import { rememberUser } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
-import { useSendOnce } from "@/ui/timing/sendOnce";
+import { sendInOrder } from "@/ui/timing/sendInOrder";
 
 interface CommentTarget {
   /** The comment to reply to. Absent for a comment on the post. */
@@ -21,7 +22,7 @@ export function useMomentDetailComment(
   { getPost: post, listMainComments }: PostAndComments,
   onPostCommented: () => void,
 ) {
-  const { text, setText, clearSent } = useTypedText(`comments/${post.id}`);
+  const { text, setText, sendText } = useTypedText(`comments/${post.id}`);
   const [commentTarget, setCommentTarget] = useState<CommentTarget>();
   const { checkAvailableUpsertPostAndComment } = useMomentCheckAvailableUpsertPostAndComment();
   const navigation = useNavigation();
@@ -33,18 +34,29 @@ export function useMomentDetailComment(
     if (mayWrite && navigation.isFocused()) setCommentTarget(target);
   }
 
-  const [send] = useSendOnce(async () => {
-    if (!commentTarget) return;
-    const comment = { postId: post.id, ...commentTarget, content: text };
-    log(EnumBrazeEventIds.TapMomentWriteComment);
-    close();
-    // After a failure, the text is kept for a retry.
-    if (!(await createComment(comment, listMainComments))) return showRequestFailedToast();
+  async function create(comment: NewComment): Promise<boolean> {
+    const isCreated = await createComment(comment, listMainComments);
+    if (!isCreated) {
+      showRequestFailedToast();
+      return false;
+    }
     if (!comment.mainCommentId) onPostCommented();
     refreshPostAndComments(true);
     needPostsRefresh(true);
-    clearSent(comment.content);
-  });
+    return true;
+  }
+
+  function send() {
+    if (!commentTarget) return;
+    log(EnumBrazeEventIds.TapMomentWriteComment);
+    close();
+    const isSameUser = rememberUser();
+    void sendText((content) =>
+      sendInOrder(`comments/${post.id}`, async () =>
+        isSameUser() ? create({ postId: post.id, ...commentTarget, content }) : false,
+      ),
+    );
+  }
 
   return {
     isOpen: commentTarget !== undefined,

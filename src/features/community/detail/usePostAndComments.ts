@@ -10,6 +10,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { readServerError } from "@/api/serverError";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
 import { queryCommunity } from "@/features/community/service/requests";
+import { withPendingLike } from "@/features/community/sync/likes";
 import {
   announcePostRemoved,
   momentUpdateAction,
@@ -31,11 +32,11 @@ export function usePostAndComments(postId: string) {
   const latestLoadId = useRef(0);
 
   const handleLoaded = useStableCallback((loaded: PostAndComments) => {
-    const post = loaded.getPost;
+    const post = withPendingLike(loaded.getPost);
     // Later loads do not update the like, because a like just sent may not have reached the server.
     const actionParam = data ? pickCommentFields(post) : { ...pickCommentFields(post), ...pickLikeFields(post) };
     momentUpdateItemInfoVar({ targetId: post.id, action: momentUpdateAction.DETAIL, actionParam });
-    setState({ data: loaded, isLoading: false });
+    setState({ data: { ...loaded, getPost: post }, isLoading: false });
   });
 
   const handleError = useStableCallback((error: unknown) => {

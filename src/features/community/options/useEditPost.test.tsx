@@ -14,11 +14,11 @@ import { reviewPostVar } from "@/state/writing/reviewPost";
 
 const BUYER = "UR0000000001";
 
-const navigation = vi.hoisted(() => ({ dispatch: vi.fn(), isFocused: () => true, getState: vi.fn() }));
+const navigation = vi.hoisted(() => ({ dispatch: vi.fn(), getParent: vi.fn(), getState: vi.fn() }));
 vi.mock("@react-navigation/native", async (original) => ({ ...(await original()), useNavigation: () => navigation }));
 
 async function edit(postId: string, routeNames: string[]) {
-  navigation.getState.mockReturnValue({ routeNames });
+  navigation.getState.mockReturnValue({ routeNames, routes: [] });
   const variables = { getPostArgs: { postId }, listCommentsArgs: { targetId: postId } };
   const post = (await queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, variables))?.getPost;
   if (!post) throw new Error(`The shop has no ${postId}`);

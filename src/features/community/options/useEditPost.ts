@@ -10,6 +10,7 @@ import { useAppDispatch } from "@/state/store";
 import { PcPdMomentRegistrationItemModels, type WornItemGroup } from "@/state/writing/postDraft";
 import { handleClearMomentImageVar, handleUpdateMomentServerSelectedImages } from "@/state/writing/reviewImages";
 import { updateItemFeildReviewPostVar } from "@/state/writing/reviewPost";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
 /** Returns a function that copies a post into the form's state and opens the form. */
@@ -17,6 +18,7 @@ export function useEditPost() {
   const dispatch = useAppDispatch();
   const navigate = useTypeCastedNavigate();
   const navigation = useNavigation();
+  const watchScreen = useWatchScreen();
 
   function fillForm(post: MomentPostDetail) {
     const { images } = post;
@@ -27,6 +29,7 @@ export function useEditPost() {
   }
 
   function openPostForm(post: MomentPostDetail) {
+    fillForm(post);
     const params = { postId: post.id, content: post.content ?? "" };
     const screen = EnumScreenNames.ScreenMomentRegistration;
     const stackRoutes: readonly string[] = navigation.getState()?.routeNames ?? [];
@@ -36,9 +39,11 @@ export function useEditPost() {
   }
 
   async function openReviewForm(post: MomentPostDetail) {
+    const isStillInFront = watchScreen();
     const item = post.itemId && (await fetchPurchasedItem(post.itemId));
-    if (!navigation.isFocused()) return;
+    if (!isStillInFront()) return;
     if (!item) return showRequestFailedToast();
+    fillForm(post);
     updateItemFeildReviewPostVar({
       item,
       itemModels: toWornItemGroups(post),
@@ -50,7 +55,6 @@ export function useEditPost() {
 
   return async (post: MomentPostDetail) => {
     if (resumeWork("post", navigation)) return;
-    fillForm(post);
     if (post.type === "BUYER_ITEM_REVIEW") await openReviewForm(post);
     else openPostForm(post);
   };

@@ -32,6 +32,11 @@ interface Like {
 /** The posts with unanswered like requests: how many there are, and the state that the server has confirmed. */
 const pendingLikes = new Map<string, { pendingRequests: number; confirmed: Like; shown: Like }>();
 
+/** Returns the post with the like that is being sent, because the server may not have had it when the post was read. */
+export function withPendingLike<Post extends Likeable>(post: Post): Post {
+  return { ...post, ...pendingLikes.get(post.id)?.shown };
+}
+
 function announceLike(targetId: string, actionParam: Like) {
   momentUpdateItemInfoVar({ targetId, action: momentUpdateAction.FOLLOW, actionParam });
 }

@@ -11,38 +11,51 @@ import { store } from "@/state/store";
 import { rememberUser } from "@/state/user/session";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 
-const pendingItemIds = new Set<string>();
+/** The items with a pending request, and whether the user wants to follow them. */
+const pendingWishes = new Map<string, boolean>();
 
-/** Whether a follow or unfollow request for this item is pending. */
-export const isFollowChanging = (itemId: string) => pendingItemIds.has(itemId);
+/** Takes back a pending follow or unfollow, or wants it again. Returns false if no request for the item is pending. */
+export function reversePendingFollow(itemId: string): boolean {
+  const isWanted = pendingWishes.get(itemId);
+  if (isWanted === undefined) return false;
+  pendingWishes.set(itemId, !isWanted);
+  return true;
+}
+
+const sendFollow = (itemId: string, isFollowed: boolean) =>
+  isFollowed
+    ? graphqlClient.mutate({
+        mutation: USER_FOLLOW_ITEM,
+        variables: { followItem: { itemId } },
+        fetchPolicy: "no-cache",
+      })
+    : graphqlClient.mutate({
+        mutation: USER_UNFOLLOW_ITEM,
+        variables: { unfollowItem: { itemId } },
+        fetchPolicy: "no-cache",
+      });
 
 /**
- * Follows or unfollows an item for the signed-in user. Updates the lists and counts of the whole app only after the
- * server has confirmed the change. Returns whether it did.
+ * Follows or unfollows an item for the signed-in user, and sends the opposite if the user reverses the change during the
+ * request. Updates the lists and counts of the whole app only after the server has confirmed the change. Returns whether
+ * the item has changed.
  */
 export async function changeItemFollow({ itemId, isFollowed }: { itemId: string; isFollowed: boolean }) {
-  if (!itemId || pendingItemIds.has(itemId)) return false;
+  if (!itemId || pendingWishes.has(itemId)) return false;
   const isSameUser = rememberUser();
-  pendingItemIds.add(itemId);
+  let isStored = !isFollowed;
+  pendingWishes.set(itemId, isFollowed);
   try {
-    await (isFollowed
-      ? graphqlClient.mutate({
-          mutation: USER_FOLLOW_ITEM,
-          variables: { followItem: { itemId } },
-          fetchPolicy: "no-cache",
-        })
-      : graphqlClient.mutate({
-          mutation: USER_UNFOLLOW_ITEM,
-          variables: { unfollowItem: { itemId } },
-          fetchPolicy: "no-cache",
-        }));
+    while (isSameUser() && isStored !== pendingWishes.get(itemId)) {
+      await sendFollow(itemId, !isStored);
+      isStored = !isStored;
+    }
   } catch (error) {
     showFailureToast(error);
-    return false;
   } finally {
-    pendingItemIds.delete(itemId);
+    pendingWishes.delete(itemId);
   }
-  if (!isSameUser()) return false;
+  if (!isSameUser() || isStored !== isFollowed) return false;
   applyItemFollow({ itemId, isFollowed });
   return true;
 }
@@ -79,7 +92,7 @@ async function refreshFollowCount() {
   const isSameUser = rememberUser();
   const count = await fetchFollowCount();
   // While a change is pending, it is unknown whether this count includes it. The change fetches the count again.
-  if (count === undefined || pendingItemIds.size > 0 || !isSameUser()) return;
+  if (count === undefined || pendingWishes.size > 0 || !isSameUser()) return;
   myFollowCountVar(count);
   if (VeskStorage.getNumber(seenCountKey) === undefined) VeskStorage.set(seenCountKey, count);
 }

@@ -103,16 +103,21 @@ test("a refused follow shows a message and changes nothing", async () => {
   expect(callback).not.toHaveBeenCalled();
 });
 
-test("taps on a heart are ignored while a request for its item is pending", async () => {
-  signIn();
-  await Promise.all([
-    followItem({ itemId, follow: true }),
-    followItem({ itemId, follow: true }),
-    followItem({ itemId: "IT0000000002", follow: true }),
-  ]);
-  expect(changes).toBe(2);
-  expect(shown().inList).toEqual([true, 8]);
-});
+test.each([
+  [2, 2, [false, 7]],
+  [3, 1, [true, 8]],
+])(
+  "of %i taps on a heart during a request the last one counts, and another heart is independent",
+  async (taps, expectedChanges, inList) => {
+    signIn();
+    await followItem({ itemId: "IT0000000002", follow: true });
+    changes = 0;
+    await Promise.all(Array.from({ length: taps }, () => followItem({ itemId, follow: true })));
+    expect(changes).toBe(expectedChanges);
+    expect(likesOf(NEWCOMER_ID).has(itemId)).toBe(inList[0]);
+    expect(shown().inList).toEqual(inList);
+  },
+);
 
 test.each([
   ["is followed after the sign-in", false, 1, [true, 8]],

@@ -16,6 +16,8 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
 import { ask } from "@/ui/overlay/popup/ask";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
+import { createSendLock } from "@/ui/timing/sendOnce";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const screen = EnumAmplitudeReferral.WishKeywordSettings;
 
@@ -24,6 +26,9 @@ export function useScreenKeywordSetting() {
   const { data, isError, refetch } = useInterestKeywordsQuery();
   const keywords = data?.keywordNotifications;
   const [text, setText] = useState("");
+  /** False if the user is already typing the next keyword. */
+  const isStillTyped = useStableCallback((keyword: string) => keyword === text);
+  const [registerOnce] = useState(createSendLock);
   const register = useRegisterInterestKeywordMutation();
   const toggle = useToggleInterestKeywordMutation();
   const unregister = useUnregisterInterestKeywordMutation();
@@ -33,17 +38,18 @@ export function useScreenKeywordSetting() {
   useEffect(() => logEvent({ event_id: EnumBrazeEventIds.ViewMyWishSettings, screen }), [logEvent]);
 
   async function add() {
-    if (text.trim() === "" || register.isPending) return;
+    if (text.trim() === "") return;
     if (keywordListVar().includes(text)) {
       setText("");
       handleOpenToastMessage("이미 추가된 키워드입니다.");
       return;
     }
-    if (!(await isSuccessful(register.mutateAsync({ keyword: text })))) return;
+    if (!(await registerOnce(text, () => isSuccessful(register.mutateAsync({ keyword: text }))))) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, screen, keyword: text });
-    hideKeyboard();
     handleKeywordRegistered(text);
-    setText((now) => (now === text ? "" : now));
+    if (!isStillTyped(text)) return;
+    hideKeyboard();
+    setText("");
   }
 
   async function switchAlert(entry: KeywordNotificationDto) {

@@ -17,6 +17,8 @@ interface MomentImageCropperProps {
   photo: Photo;
   side?: number;
   maxScale?: number;
+  /** Ends the current gesture and ignores further ones. */
+  isLocked?: boolean;
   /** Grid lines over the square. No lines if undefined. */
   grid?: GuideLinesProps;
   /** Called with the centre square when a photo is first shown, and with the selected square after each gesture. */
@@ -35,6 +37,7 @@ function CropFrame({
   photo: { uri, width, height },
   side = DEFAULT_SIDE,
   maxScale = 2,
+  isLocked = false,
   grid,
   onCrop,
 }: MomentImageCropperProps) {
@@ -58,6 +61,7 @@ function CropFrame({
   };
 
   const drag = Gesture.Pan()
+    .enabled(!isLocked)
     .maxPointers(1)
     .onStart(() => {
       dragStart.value = { x: placement.value.x, y: placement.value.y };
@@ -69,6 +73,7 @@ function CropFrame({
     .onEnd(release);
 
   const pinch = Gesture.Pinch()
+    .enabled(!isLocked)
     .onStart(() => {
       pinchStart.value = placement.value.scale;
     })

@@ -19,16 +19,22 @@ import {
   setMomentUploadImageList,
 } from "@/state/slices/momentImages";
 import { selectMomentImageList, store } from "@/state/store";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { ask } from "@/ui/overlay/popup/ask";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const selection = () => selectMomentImageList()(store.getState()).selectedImages;
 
-/** A failed upload also removes the photo's earlier upload, because that may show a different crop. */
-async function upload({ node, croppedImage }: MomentGalleryImage) {
+/**
+ * Uploads a photo, and again if it was still being moved when the upload started. A failed upload also removes the
+ * photo's earlier upload, because that may show a different crop.
+ */
+async function upload({ node, croppedImage }: MomentGalleryImage): Promise<void> {
   if (!node) return;
   const originalUri = node.image.uri;
   const result = await uploadMomentImage(originalUri, croppedImage).catch((error) => trackErrorBase({ error }));
+  const current = selection().find((image) => image.node?.image.uri === originalUri);
+  if (current && current.croppedImage !== croppedImage) return upload(current);
   store.dispatch(setMomentUploadImageList({ originalUri, ...(result ?? {}) }));
 }
 
@@ -41,6 +47,7 @@ async function askToDiscard(leave: () => void) {
 export function useMomentImageGalleryHeader(postId?: string) {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
+  const watchScreen = useWatchScreen();
   const logEvent = useLogEvent();
 
   /** The selection to restore if the user leaves an edited post's gallery without continuing. */
@@ -71,8 +78,9 @@ export function useMomentImageGalleryHeader(postId?: string) {
       event_id: EnumBrazeEventIds.TapMomentUploadPhotoNext,
       screen: EnumAmplitudeReferral.MomentUploadPagePhoto,
     });
+    const isStillInFront = watchScreen();
     await Promise.all(selection().map(upload));
-    if (!navigation.isFocused()) return;
+    if (!isStillInFront()) return;
     previousSelection.current = undefined;
     // For an edited post, go back to its form below the gallery.
     const params = postId ? { postId } : {};

@@ -56,7 +56,13 @@ export function CroppingGallery(props: CroppingGalleryProps) {
       />
       <View style={styles.body}>
         <View style={styles.preview}>
-          {focused && <MomentImageCropper photo={focused} onCrop={(crop) => props.cropPhoto(focused, crop)} />}
+          {focused && (
+            <MomentImageCropper
+              photo={focused}
+              isLocked={isUploading}
+              onCrop={(crop) => props.cropPhoto(focused, crop)}
+            />
+          )}
           <PressArea
             role="switch"
             label="여러 장 선택"

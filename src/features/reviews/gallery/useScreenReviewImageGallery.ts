@@ -25,6 +25,7 @@ import {
 } from "@/state/writing/reviewImages";
 import { updatePostIdReviewPostVar } from "@/state/writing/reviewPost";
 import { useGoBack } from "@/ui/header/useGoBack";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 function pickPhoto(photo: Photo) {
@@ -45,10 +46,18 @@ async function upload(entry: MomentSelectedImage): Promise<boolean> {
   }
 }
 
+/** Also uploads a photo again that was still being moved when its upload started. */
+async function uploadAll(): Promise<boolean> {
+  const outcomes = await Promise.all(momentImageVar().selectedImages.map(upload));
+  if (outcomes.includes(false)) return false;
+  return momentImageVar().selectedImages.every(({ serverUploadImage }) => serverUploadImage) || uploadAll();
+}
+
 export function useScreenReviewImageGallery(): CroppingGalleryProps {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const goBack = useGoBack();
+  const watchScreen = useWatchScreen();
   const postId = useRouteParam("ScreenReviewImageGallery")?.postId;
   const { selectedImages, currentFocusImage, isPressedMultipleImagesButton } = useReactiveVar(momentImageVar);
   const album = useReactiveVar(momentSelectedAlbumVar);
@@ -74,8 +83,8 @@ export function useScreenReviewImageGallery(): CroppingGalleryProps {
   }, [isFocused, isEmpty, first, navigation]);
 
   const [goToNextPage, isUploading] = useSendOnce(async () => {
-    const outcomes = await Promise.all(momentImageVar().selectedImages.map(upload));
-    if (outcomes.includes(false) || !navigation.isFocused()) return;
+    const isStillInFront = watchScreen();
+    if (!(await uploadAll()) || !isStillInFront()) return;
     if (postId) updatePostIdReviewPostVar(postId);
     previousSelection.current = undefined;
     goBack();

@@ -10,7 +10,7 @@ import { playHaptic } from "@/platform/haptics";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { userVar } from "@/state/user/session";
-import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { type ClosePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -71,10 +71,10 @@ export function useSellerFollow({ sellerId, isUserBan, isSellerBan }: FollowedSe
     if (await changeFollow(sellerId, true)) handleOpenToastMessage("판매자의 새상품 알림이 설정되었습니다.");
   });
 
-  const [unfollow] = useSendOnce(async () => {
+  const [unfollow] = useSendOnce(async (close: ClosePopup) => {
     logFollowEvent(EnumBrazeEventIds.tap_canel_follow_seller_ok);
     const isDone = await changeFollow(sellerId, false);
-    closePopup();
+    close();
     if (isDone) handleOpenToastMessage("판매자의 새상품 알림을 받지 않습니다.");
   });
 

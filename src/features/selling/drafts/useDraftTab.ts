@@ -7,7 +7,7 @@ import { useVarSelector } from "@/state/watchVar";
 import { toggled } from "@/ui/list/arrays";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
 import { useSheetAnswer } from "@/ui/overlay/modalStack/useSheetAnswer";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
+import { type ClosePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
@@ -36,10 +36,10 @@ export function useDraftTab() {
       title: question,
       subTitle: "삭제된 글은 복구가 불가능합니다.",
       okText: "삭제",
-      action: sendOnce(async () => {
+      action: sendOnce(async (close: ClosePopup) => {
         loadingOn();
         const areAllDeleted = await deleteDrafts(ids).finally(loadingOff);
-        closePopup();
+        close();
         stopDeleting();
         handleOpenToastMessage(areAllDeleted ? done : FAILED);
       }),

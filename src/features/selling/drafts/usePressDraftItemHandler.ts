@@ -1,5 +1,5 @@
-import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
+import { useRef } from "react";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { DraftRow } from "@/features/selling/drafts/draftList";
 import type { Drafts } from "@/features/selling/drafts/useDraftTab";
@@ -10,9 +10,9 @@ import { RequiredTermsAgreementModalAtom } from "@/state/user/certification";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Pressing a draft opens it, or selects it for deletion, if the seller can upload items. */
+/** Pressing a draft selects it for deletion, or opens it if the seller can upload items. */
 export function usePressDraftItemHandler({ selectedIds, toggle }: Drafts) {
-  const navigation = useNavigation();
+  const lastPressedId = useRef<string>(undefined);
   const navigate = useTypeCastedNavigate();
   const watchScreen = useWatchScreen();
   const termsSheet = useAtomValue(RequiredTermsAgreementModalAtom);
@@ -21,11 +21,13 @@ export function usePressDraftItemHandler({ selectedIds, toggle }: Drafts) {
   const askForTerms = () => termsSheet.current?.present();
 
   const onPressItem = useStableCallback(async (item: DraftRow) => {
-    const options = { isStillInFront: watchScreen(), registerMethod, askForTerms };
-    if (!(await checkCanUpload({ penaltyPolicy: "cache-first", ...options }))) return;
+    // Deleting needs no check, and the seller may select several drafts quickly.
     if (selectedIds) return toggle(item.id);
-    // An earlier press may have opened a draft during the check, or the seller has left the screen.
-    if (!navigation.isFocused()) return;
+    lastPressedId.current = item.id;
+    const isSameScreen = watchScreen();
+    const isStillInFront = () => lastPressedId.current === item.id && isSameScreen();
+    const options = { isStillInFront, registerMethod, askForTerms };
+    if (!(await checkCanUpload({ penaltyPolicy: "cache-first", ...options }))) return;
     uploadSellingItemVar(item);
     navigate(EnumScreenNames.ScreenItemDraft, { item, newItem: true });
   });

@@ -14,6 +14,7 @@ import { readConnection, useConnection } from "@/platform/network";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { useTypedText } from "@/state/writing/typedText";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -71,6 +72,7 @@ export function useChatInput() {
   const room = useRoom();
   const { firebaseId, chatRoomId, chatRoomIdx } = room;
   const navigate = useTypeCastedNavigate();
+  const watchScreen = useWatchScreen();
   const isOffline = useConnection() === "disconnected";
   const { inputDisabled, placeholder, checkIsOpen } = useWriteAccess();
   const { send } = useSendMessage(room);
@@ -80,15 +82,18 @@ export function useChatInput() {
   // In a locked room, the placeholder gives the reason.
   const text = inputDisabled ? "" : typed.text;
 
-  async function onTapSendMessage() {
+  /** Returns nothing, because the button must not wait for the answer: the next message can be sent at once. */
+  function onTapSendMessage() {
     const chat = unsentText(text);
     setText("");
     if (isOffline) setUnsentChats([chat]);
-    else if (!(await send([chat]))) void checkIsOpen();
+    else void send([chat]).then((isSent) => isSent || checkIsOpen());
   }
 
   const [moveGalleryScreen] = useSendOnce(async () => {
+    const isStillInFront = watchScreen();
     const isOpen = await checkIsOpen();
+    if (!isStillInFront()) return;
     if (isOpen === undefined) showRequestFailedToast();
     if (isOpen) navigate("ScreenChatImageGallery", { firebaseId, chatRoomId, chatRoomIdx });
   });

@@ -12,21 +12,44 @@ import { createPurchase, openCompletionIfPaid, orderTypeSheet } from "@/features
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { hideKeyboard } from "@/platform/keyboard";
 import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { doNothing } from "@/state/doNothing";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { askForPrice } from "@/ui/overlay/price/answers";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 type PricedItem = Omit<CardSubject, "purchaseId">;
 
+const updatePrice = (itemId: string, priceAmount: number) =>
+  graphqlClient.mutate({
+    mutation: SELLER_UPDATE_ITEM_PRICE,
+    variables: { updateItemPriceInput: { itemId, priceAmount } },
+  });
+
+/** The price that the seller has entered last, by item. */
+const lastPrices = new Map<string, number>();
+
+/**
+ * Sends a price without waiting for earlier requests, because a mistyped price must not stay on sale. If another one is
+ * entered during the request, sends that one again, because the server may have received it first.
+ */
+async function updateToLastPrice(itemId: string, price: number): ReturnType<typeof updatePrice> {
+  lastPrices.set(itemId, price);
+  const updating = updatePrice(itemId, price);
+  await updating.catch(doNothing);
+  const lastPrice = lastPrices.get(itemId) ?? price;
+  return lastPrice === price ? updating : updateToLastPrice(itemId, lastPrice);
+}
+
 async function onUpdatePrice({ itemId, price: formerPrice, checkPurchaseInfo }: PricedItem) {
-  const priceAmount = await askForPrice(formerPrice);
-  if (!priceAmount) return;
+  const newPrice = await askForPrice(formerPrice);
+  if (!newPrice) return;
+  const isStillInFront = watchRoomInFront();
   try {
-    const variables = { updateItemPriceInput: { itemId, priceAmount } };
-    const { data } = await graphqlClient.mutate({ mutation: SELLER_UPDATE_ITEM_PRICE, variables });
+    const { data } = await updateToLastPrice(itemId, newPrice);
     const { item } = chatPurchaseVar();
     if (!data || item?.id !== itemId) return;
     const { price, status } = data.sellerUpdateItemPrice;
@@ -38,10 +61,9 @@ async function onUpdatePrice({ itemId, price: formerPrice, checkPurchaseInfo }: 
       // The server may have saved the new price although the answer was lost.
       return checkPurchaseInfo();
     }
-    showMessagePopup(
-      "지금은 수정 또는 삭제가 불가능합니다.",
-      "구매자가 구매를 진행중입니다.\n잠시 후 다시 시도해주세요.",
-    );
+    const title = "지금은 수정 또는 삭제가 불가능합니다.";
+    if (isStillInFront()) showMessagePopup(title, "구매자가 구매를 진행중입니다.\n잠시 후 다시 시도해주세요.");
+    else handleOpenToastMessage(title);
   }
 }
 
@@ -79,6 +101,7 @@ export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, pric
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
   const moveToSellInfoPage = useMoveToSellInfoPage();
+  const [buy] = useSendOnce(() => onMoveBuyScreen(itemId, navigate, checkPurchaseInfo));
 
   const { btnName, event_id, act } = {
     editPrice: {
@@ -91,7 +114,7 @@ export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, pric
       event_id: EnumBrazeEventIds.TapPurchase,
       act() {
         hideKeyboard();
-        return onMoveBuyScreen(itemId, navigate, checkPurchaseInfo);
+        return buy();
       },
     },
     sellInfo: {
@@ -106,9 +129,9 @@ export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, pric
     },
   }[action];
 
-  const [onClick] = useSendOnce(async () => {
+  function onClick() {
     logEvent({ event_id });
-    await act().catch((error) => trackErrorBase({ error }));
-  });
+    return act().catch((error) => trackErrorBase({ error }));
+  }
   return { btnName, onClick };
 }
