@@ -479,6 +479,21 @@ test("starting the payment again closes the page of the first payment", async ({
   await expectPaid(page, BAG, agencyCard.charges, address);
 });
 
+test("starting the payment again before the server has accepted the first one leaves a checkout that can be paid", async ({
+  page,
+}) => {
+  const address = await prepareCheckout(page, BAG, agencyCard.select);
+  const acceptance = await holdAnswers(page, ACCEPTANCE, 1);
+  await payButton(page).tap();
+  await expect.poll(acceptance.count).toBe(1);
+  await openCheckoutByLink(page, BAG);
+  acceptance.release();
+  await expect(firstVisible(page, /결제가 취소되었습니다/)).toBeVisible();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await tapAtProvider(page, "결제하기");
+  await expectPaid(page, BAG, agencyCard.charges, address);
+});
+
 for (const [name, { select }] of Object.entries({
   "a virtual account": virtualAccount,
   "a card at the agency": agencyCard,
