@@ -1,7 +1,9 @@
 import type { Page } from "@playwright/test";
+import { BAG } from "./support/buying";
 import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
 import { pullDown, scrollBy } from "./support/gestures";
-import { button, expectTab, tab } from "./support/locators";
+import { button, cards, expectTab, goBack, heading, heartOf, tab } from "./support/locators";
 import {
   answerRequests,
   holdAnswers,
@@ -10,7 +12,7 @@ import {
   sentVariables,
   waitForNetworkIdle,
 } from "./support/requests";
-import { answerSignIn, BUYER, NEWCOMER, signIn, UNREGISTERED } from "./support/signIn";
+import { answerSignIn, BUYER, NEWCOMER, SELLER, signIn, UNREGISTERED } from "./support/signIn";
 
 const naver = (page: Page) => button(page, "네이버로 시작하기");
 
@@ -41,6 +43,38 @@ for (const [provider, label] of [
     await expectTab(page, "나의베스크");
   });
 }
+
+for (const [place, link] of [
+  ["a brand's page", "vesk://designers/DGCHANEL0001"],
+  ["a seller's page", "vesk://users/UR0000000002"],
+  ["the search", "vesk://search?queries=CHANEL"],
+] as const) {
+  test(`${place} that a visitor has opened shows the likes of the user who signs in`, async ({ page, operator }) => {
+    const found = nextAnswer(page, place === "the search" ? '"queries":["CHANEL"]' : "discoverySearchItems");
+    await openLink(page, link);
+    const { results } = await (await found).json();
+    const [item] = results[0].discoverySearchItems.result.items;
+    await operator.queryAs("newcomer", `mutation { userFollowItem(followItem: { itemId: "${item.id}" }) { id } }`);
+    const heart = heartOf(cards(page).first());
+    await expect(heart).not.toBeChecked();
+
+    await followLink(page, "vesk://notifications");
+    await signIn(page, NEWCOMER);
+    await expect(heading(page, /^알림/)).toBeVisible();
+    await goBack(page);
+    await expect(heart).toBeChecked();
+  });
+}
+
+test("a seller who signs in on the page of an own item cannot buy it", async ({ page }) => {
+  await openLink(page, `vesk://items/${BAG}`);
+  await expect(button(page, "구매하기")).toBeVisible();
+  await followLink(page, "vesk://notifications");
+  await signIn(page, SELLER);
+  await expect(heading(page, /^알림/)).toBeVisible();
+  await goBack(page);
+  await expect(button(page, "구매하기")).toBeHidden();
+});
 
 test("a user who cancels at the sign-in service can try again or close the sign-in", async ({ page }) => {
   await page.goto("/");

@@ -1,3 +1,4 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
@@ -8,6 +9,7 @@ import { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { EnumScreenNames } from "@/config/screenNames";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { viewItemPageBrazeParams } from "@/features/items/opening/itemEvents";
+import { withItemFollow } from "@/features/product/buttons/FollowControl";
 import { useDirectTradeDescription } from "@/features/product/directTrade/useDirectTradeDescription";
 import { loadDetail } from "@/features/product/productRequests";
 import { useRecommendations } from "@/features/product/recommendations/useRecommendations";
@@ -17,7 +19,16 @@ import { viewItemCommerceParams, viewItemPageAppsFlyerParams } from "@/features/
 import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { store } from "@/state/store";
 import { userVar } from "@/state/user/session";
+
+/** Applies a follow that the user has changed while the page was loading. */
+function withChosenFollow(detail: SellingGetItemDetailResult_Item) {
+  const { id = "", isFollowed } = detail.item ?? {};
+  const chosen = store.getState().currentFollowItemIdsSlice.currentFollowItemIds[id];
+  if (chosen === undefined || chosen === isFollowed) return detail;
+  return withItemFollow(detail, { itemId: id, isFollowed: chosen });
+}
 
 /** The page's data: at first that of the card that opened it, then the server's. */
 export function useScreenProductDetail(params: ProductDetailParams) {
@@ -34,8 +45,9 @@ export function useScreenProductDetail(params: ProductDetailParams) {
   const [hasFailed, setHasFailed] = useState(false);
   const [isGone, setIsGone] = useState(false);
   const [attempt, setAttempt] = useState(0);
+  const userId = useReactiveVar(userVar)?.id;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs on a retry, after the seller's changes, and when this page is opened again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs on a retry, for another user, after the seller's changes, and when this page is opened again
   useEffect(() => {
     let isActive = true;
     setHasFailed(false);
@@ -44,7 +56,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
         if (!isActive) return;
         setIsGone(!detail);
         if (!detail) return;
-        setSellingGetItemDetail(detail);
+        setSellingGetItemDetail(withChosenFollow(detail));
         setLoaded(true);
         logView(detail);
       })
@@ -52,7 +64,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
     return () => {
       isActive = false;
     };
-  }, [id, itemUpdated, logView, attempt, params]);
+  }, [id, itemUpdated, logView, attempt, params, userId]);
 
   const recommendations = useRecommendations(id);
   const directTrade = useDirectTradeNotice(id, sellingGetItemDetail.seller?.id);

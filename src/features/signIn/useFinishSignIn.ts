@@ -11,6 +11,7 @@ import { useGetUser } from "@/features/session/useGetUser";
 import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
 import { useLoginPath } from "@/features/session/useLoginPath";
 import { explainFailedSignIn, type SignInAnswer } from "@/features/signIn/exchangeToken";
+import { reloadLists } from "@/features/signIn/reloadLists";
 import { useResetToHome } from "@/navigation/useResetToHome";
 import { logEvent as logAnalyticsEvent } from "@/platform/analytics";
 import type { LoginType } from "@/routes/screenParams";
@@ -18,8 +19,6 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSessionContinued, handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { needPostsRefresh } from "@/state/messages/community";
-import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
-import { store } from "@/state/store";
 import { userVar } from "@/state/user/session";
 import type { StackedSheetProps } from "@/ui/overlay/contents";
 import { closeLayers } from "@/ui/overlay/layer/layers";
@@ -108,7 +107,7 @@ function useContinueSession(close: StackedSheetProps["close"]) {
     // Brands that were cached for a visitor do not tell whether this user follows them.
     cache.evict({ fieldName: "userGetDesigner" });
     void getNotiCount();
-    await reloadHome();
+    await reloadLists();
     await requestNotifications().catch(sendErrorExceptApollo);
     if (isMounted()) close(continueLoginPath)();
   }, [getNotiCount, close, continueLoginPath, isMounted]);
@@ -124,14 +123,4 @@ function useContinueSession(close: StackedSheetProps["close"]) {
       trackErrorBase({ error });
     }
   }, [getUser, setCertificationStep]);
-}
-
-/** Reloads Home's decks, because a visitor sees no likes. Resolves when the main deck has loaded. */
-function reloadHome() {
-  const { decks } = store.getState().discoveryListDecksSlice.data;
-  const load = (deckId: string) => store.dispatch(onSetDiscoveryGetDeck({ deckId }));
-  const mainId = decks.find(isMainDeck)?.id ?? "";
-  const main = load(mainId);
-  for (const { id, blocks } of decks) if (id !== mainId && blocks.length > 0) void load(id);
-  return main;
 }

@@ -4,28 +4,27 @@ import { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type ChatRoomDto, ChatRoomDto_Role } from "@/api/protocol/records/chat";
 import type { LinkFollower } from "@/navigation/links/linkFollower";
+import { openAfterReading, unlessRefused } from "@/navigation/links/openAfterReading";
 import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
 import { type ChatPurchase, chatPurchaseVar, handleChatVarUpdate } from "@/state/messages/chat";
 import { userVar } from "@/state/user/session";
 
 /** Opens a chat room by its source id, which consists of the ids of buyer, purchase and seller, joined by "-". */
 export async function goToChatRoom(sourceId: string, app: LinkFollower) {
-  const [, purchaseId = "", sellerId] = sourceId.split("-");
-  const userId = userVar()?.id;
-  if (!userId) return goToHome(app);
+  if (!userVar()?.id) return goToHome(app);
+  await openAfterReading(() => openChatRoom(sourceId, app), app);
+}
 
+async function openChatRoom(sourceId: string, app: LinkFollower) {
+  const [, purchaseId = "", sellerId] = sourceId.split("-");
+  const userId = userVar()?.id ?? "";
   const isStillInFront = app.watchScreen();
   const isSeller = sellerId === userId;
-  const read = isSeller ? readSoldPurchase : readBoughtPurchase;
-  const purchase = await read(purchaseId).catch(() => undefined);
+  const purchase = await unlessRefused(readPurchase(purchaseId, isSeller));
   // A seller cannot chat without the buyer's data.
   if (!purchase?.item?.id || (isSeller && !purchase.buyer?.nickname)) return;
-  try {
-    const { chatRoom } = await createChatRoom(purchaseId);
-    if (isStillInFront()) enterRoom(chatRoom, purchase, userId, app);
-  } catch (error) {
-    trackErrorBase({ error });
-  }
+  const { chatRoom } = await createChatRoom(purchaseId);
+  if (isStillInFront()) enterRoom(chatRoom, purchase, userId, app);
 }
 
 function createChatRoom(purchaseId: string) {
@@ -33,6 +32,10 @@ function createChatRoom(purchaseId: string) {
     trackErrorBase({ error, message: "failed to create chat room" });
     throw error;
   });
+}
+
+async function readPurchase(purchaseId: string, isSeller: boolean) {
+  return isSeller ? readSoldPurchase(purchaseId) : readBoughtPurchase(purchaseId);
 }
 
 async function readBoughtPurchase(purchaseId: string) {

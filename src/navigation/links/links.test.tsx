@@ -12,12 +12,14 @@ import { isStorePage } from "@/navigation/links/storeOrigin";
 import { WEB_URL } from "@/navigation/links/webPages";
 import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import type { PushMessage } from "@/platform/push/types";
+import { handleSessionContinued } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
 import { selectFilter, selectSearchItemListRequest, selectStackParams, store } from "@/state/store";
 import { loginPathVar, userVar } from "@/state/user/session";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { modalStack } from "@/ui/overlay/modalStack/modalStack";
+import { closerOf, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { gatewayRoutes } from "../../../operator/gateway/batch";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
@@ -287,6 +289,35 @@ test.each([
   act(() => container.navigate("ScreenNotification"));
   await act(() => following);
   expect(landing()).toBe("ScreenNotification");
+});
+
+const targetsToRead = [
+  ["the buyer's order", BUYER_ID, `purchases/${order.id}`, "ScreenBuyInfo"],
+  ["the seller's order", SELLER_ID, `purchases/${order.id}`, "ScreenSellInfo"],
+  ["a chat room", BUYER_ID, `chat-room/${room}`, "ScreenChatRoom"],
+] as const;
+
+test.each(targetsToRead)("%s opens after the sign-in if the session has ended", async (_what, userId, link, screen) => {
+  signIn(userId);
+  world.sessions.endAll();
+  await follow(`vesk://${link}`);
+  expect(landing()).toBe(`${START} + Login`);
+
+  signIn(userId);
+  handleSessionContinued();
+  await finishSignIn();
+  expect(container.getCurrentRoute()?.name).toBe(screen);
+});
+
+test.each(targetsToRead)("%s can be opened again if the server did not answer", async (_what, userId, link, screen) => {
+  signIn(userId);
+  const outage = vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Network request failed"));
+  const following = openLink(`vesk://${link}`, app);
+  await vi.waitFor(() => expect(popupVar().payload).toMatchObject({ open: true, okText: "다시 시도" }));
+  outage.mockRestore();
+  act(() => popupVar().payload.action?.(closerOf(popupVar().payload)));
+  await act(() => following);
+  expect(container.getCurrentRoute()?.name).toBe(screen);
 });
 
 test("a link to a deck on Home shows that deck", async () => {

@@ -2,18 +2,24 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_DUE_PURCHASE_REFUND_AT } from "@/api/graphql/documents/purchase";
-import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { type LinkFollower, linkFollower } from "@/navigation/links/linkFollower";
+import { openAfterReading } from "@/navigation/links/openAfterReading";
 import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 /** Opens the seller's page of an order. Shows a notice first while the buyer can still cancel. */
-export async function moveToSellInfoPage(purchaseId: string, { navigate, watchScreen }: LinkFollower) {
+export function moveToSellInfoPage(purchaseId: string, app: LinkFollower) {
+  return openAfterReading(() => openSellInfoPage(purchaseId, app), app);
+}
+
+async function openSellInfoPage(purchaseId: string, { navigate, watchScreen }: LinkFollower) {
   const isStillInFront = watchScreen();
-  const answer = await graphqlClient
-    .query({ query: SELLER_GET_DUE_PURCHASE_REFUND_AT, variables: { purchaseId }, fetchPolicy: "network-only" })
-    .catch(sendErrorExceptApollo);
-  if (!answer || !isStillInFront()) return;
-  const remainingAt = answer.data?.sellerGetDuePurchaseRefundAt?.remainingAt;
+  const { data } = await graphqlClient.query({
+    query: SELLER_GET_DUE_PURCHASE_REFUND_AT,
+    variables: { purchaseId },
+    fetchPolicy: "network-only",
+  });
+  if (!isStillInFront()) return;
+  const remainingAt = data?.sellerGetDuePurchaseRefundAt?.remainingAt;
   if (!remainingAt) return navigate("ScreenSellInfo", { purchaseId });
   openPopup({
     open: true,

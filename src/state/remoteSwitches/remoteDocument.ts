@@ -1,6 +1,7 @@
 import { atom, useSetAtom } from "jotai";
 import { useEffect } from "react";
 import { Platform } from "react-native";
+import { loadUntilDone } from "@/api/recovery";
 import { appConfig } from "@/config/appConfig";
 import { readDocument } from "@/platform/documents";
 import type { DocumentFields } from "@/platform/documents/types";
@@ -54,15 +55,16 @@ export function remoteDocument<T extends object>(initial: Incomplete<T>) {
 
 type WriteOnlyDocument = ReturnType<typeof remoteDocument>[1];
 
-/** Reads a document once. If this fails, the atom keeps its initial value until the app restarts. */
+/** Reads a document once. The atom keeps its initial value until this has succeeded. */
 export function useLoadDocument(collectionName: EnumFirebaseCollection, writeOnlyAtom: WriteOnlyDocument) {
   const getData = useGetFirestoreData();
   const write = useSetAtom(writeOnlyAtom);
-  useEffect(() => {
-    const load = async () => {
-      const document = await getData({ collectionName });
-      if (document) write(document);
-    };
-    load().catch(() => undefined);
-  }, [getData, write, collectionName]);
+  useEffect(
+    () =>
+      loadUntilDone(async () => {
+        const document = await getData({ collectionName });
+        if (document) write(document);
+      }),
+    [getData, write, collectionName],
+  );
 }

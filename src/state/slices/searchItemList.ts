@@ -1,6 +1,7 @@
 import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import { onGetDiscoverySearchItems } from "@/api/gateway/client";
 import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
+import type { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { appendItems } from "@/state/search/appendItems";
 import { followItem } from "@/state/search/follow";
@@ -29,9 +30,19 @@ export const onGetMoreSearchItemList = createLoad({ type: "item-list/get-more-se
 const listSlice = createSlice({
   name: "searchItemListSlice",
   initialState: emptyItemList,
-  reducers: { followSearchItemList: followItem, clearSearchItemList: clearList },
+  reducers: {
+    followSearchItemList: followItem,
+    clearSearchItemList: clearList,
+    updateSearchItemFollows({ data }, { payload }: PayloadAction<ItemDto[]>) {
+      const updates = new Map(payload.map((item) => [item.id, item]));
+      for (const item of data.items) {
+        const { isFollowed, followCount } = updates.get(item.id) ?? item;
+        Object.assign(item, { isFollowed, followCount });
+      }
+    },
+  },
 });
-export const { followSearchItemList, clearSearchItemList } = listSlice.actions;
+export const { followSearchItemList, clearSearchItemList, updateSearchItemFollows } = listSlice.actions;
 export const searchItemListReducer = withPages(listSlice.reducer, {
   first: onSetSearchItemList,
   next: onGetMoreSearchItemList,

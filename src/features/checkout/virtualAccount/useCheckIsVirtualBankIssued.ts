@@ -1,3 +1,4 @@
+import { loadUntilDone } from "@/api/recovery";
 import {
   checkoutPurchase,
   isPaid,
@@ -14,20 +15,15 @@ import { ask } from "@/ui/overlay/popup/ask";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
-import { pause } from "@/ui/timing/pause";
 
-const RETRY_MS = 5000;
-
-/** Retries until the server responds, because the checkout must not show a cancelled account for the deposit. */
-async function pollAccountStatus(terms: PurchaseTerms) {
-  const isAccountShown = () => checkoutPurchase()?.id === terms.id && purchaseInfoVar().isVirtualBankIssued;
-  while (isAccountShown()) {
-    await pause(RETRY_MS);
-    const current = isAccountShown() && (await runInQueue(() => refreshPurchase(terms)).catch(() => undefined));
-    if (!current) continue;
+/** Reads the account until the server responds, because the checkout must not show a cancelled one for the deposit. */
+function reloadAccountStatus(terms: PurchaseTerms) {
+  loadUntilDone(async () => {
+    const isAccountShown = checkoutPurchase()?.id === terms.id && purchaseInfoVar().isVirtualBankIssued;
+    if (!isAccountShown) return;
+    const current = await runInQueue(() => refreshPurchase(terms));
     if (!issuedAccountOf(current) && !isPaid(current)) removeIssuedAccount(terms.id);
-    return;
-  }
+  });
 }
 
 /**
@@ -42,7 +38,7 @@ export function cancelVirtualAccount(terms: PurchaseTerms): Promise<Purchase> {
     });
     const current = await refreshPurchase(terms).catch(() => undefined);
     if (!current) {
-      void pollAccountStatus(terms);
+      reloadAccountStatus(terms);
       if (cancelError) throw cancelError;
       removeIssuedAccount(terms.id);
       throw new Error("The purchase could not be reloaded");

@@ -1,0 +1,35 @@
+import { isRefusal } from "@/api/outcome";
+import { needsSignIn } from "@/api/sessionRefusal";
+import type { LinkFollower } from "@/navigation/links/linkFollower";
+import { askToSignIn } from "@/navigation/whenSignedIn";
+import { hasSessionEndedVar } from "@/session/signOut";
+import { ask } from "@/ui/overlay/popup/ask";
+import { CHECK_NETWORK } from "@/ui/overlay/popup/showMessagePopup";
+
+const failure = { title: "화면을 열지 못했습니다.", text: CHECK_NETWORK, yes: "다시 시도", no: "닫기" };
+
+/**
+ * Opens something that must be read from the server first. If the session has ended, it opens after the sign-in. If the
+ * server does not answer, the user can try again.
+ */
+export async function openAfterReading(open: () => Promise<unknown>, app: Pick<LinkFollower, "watchScreen">) {
+  const openAgain = () => openAfterReading(open, app);
+  if (hasSessionEndedVar()) return askToSignIn(openAgain);
+  const isStillInFront = app.watchScreen();
+  try {
+    await open();
+  } catch (error) {
+    if (needsSignIn(error)) askToSignIn(openAgain);
+    else if (isStillInFront() && (await ask(failure))) await openAgain();
+  }
+}
+
+/** Resolves to undefined if the server refuses the request, for example because the order belongs to other users. */
+export async function unlessRefused<Answer>(request: Promise<Answer>): Promise<Answer | undefined> {
+  try {
+    return await request;
+  } catch (error) {
+    if (isRefusal(error)) return undefined;
+    throw error;
+  }
+}
