@@ -38,9 +38,9 @@ function pauseUntilCheck(ms: number): Promise<boolean> {
 }
 
 /**
- * Returns the function to call after each read that a server did not answer. It then pings the server with growing pauses
- * until it answers, and notifies `onRecovery`. An outage therefore causes few requests, however many reads have failed.
- * The pauses are random, so that not all phones ask at the same time.
+ * Returns the function to call after each request that a server did not answer. It then pings the server with growing
+ * pauses until it answers, and notifies `onRecovery`. An outage therefore causes few requests, however many reads have
+ * failed. The pauses are random, so that not all phones ask at the same time.
  */
 export function watchServer(ping: () => Promise<unknown>) {
   let pauseMs = FIRST_PAUSE_MS;

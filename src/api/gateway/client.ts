@@ -79,7 +79,7 @@ export async function apis(entries: readonly BatchEntry[]): Promise<AxiosRespons
   try {
     return await postBatch(entries);
   } catch (error) {
-    if (areAllOfKind(["read"], entries) && mayHaveTakenEffect(error)) void waitForRecovery();
+    if (mayHaveTakenEffect(error)) void waitForRecovery();
     throw error;
   }
 }

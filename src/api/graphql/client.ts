@@ -61,9 +61,8 @@ async function ping(serviceName: ServiceName): Promise<void> {
 
 const waitForRecovery: Partial<Record<ServiceName, () => void>> = {};
 
-/** When a service does not answer a query, waits until it is back. */
+/** When a service does not answer, waits until it is back. */
 const recoveryLink = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== "query") return forward(operation);
   const { serviceName = "pd" } = operation.getContext();
   waitForRecovery[serviceName] ??= watchServer(() => ping(serviceName));
   const wait = waitForRecovery[serviceName];
