@@ -113,6 +113,12 @@ export function giveUpPayment(purchaseId: string) {
 /** Call this if no screen continues the payment that was started, for example because its page does not open. */
 export function leavePayment(purchaseId: string) {
   const payment = getOpenPayment(purchaseId);
+  if (payment) leaveAttempt(payment);
+}
+
+/** Like `leavePayment`, but never changes a later payment of the same purchase. */
+export function leaveAttempt({ id }: OpenPayment) {
+  const payment = openPaymentsVar().find((other) => other.id === id);
   if (payment?.stage === "atProvider") changePayment(payment, { stage: stageWithoutScreen(payment) });
 }
 

@@ -17,7 +17,13 @@ import {
   handleSetSelectedAddress,
   purchaseInfoVar,
 } from "@/state/buying/checkout";
-import { getOpenPayment, leavePayment, type OpenPayment, openPaymentsVar } from "@/state/buying/openPayments";
+import {
+  beginPayment,
+  getOpenPayment,
+  leavePayment,
+  type OpenPayment,
+  openPaymentsVar,
+} from "@/state/buying/openPayments";
 import { handleModalVarDismissPop, modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { applyCoupon } from "../../../../operator/world/ordering";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
@@ -164,6 +170,17 @@ test("does not continue a payment if the buyer started to buy the item again bef
   expect(await payPurchase(order, () => undefined)).toBeUndefined();
   expect(world.purchases.getOrThrow(id).status).toBe("NEGOTIATING");
   expect(getOpenPayment(id)).toBeUndefined();
+});
+
+test("a payment whose request is lost leaves a newer one of the same purchase alone", async () => {
+  const { injectFault } = await openCheckout();
+  const { id = "" } = purchaseInfoVar().purchase;
+  openPaymentsVar.onNextChange(() => void beginPayment({ purchaseId: id }));
+  injectFault(ACCEPTANCE, "request lost");
+
+  const order: PayOrder = { payType: "General", paymentMethod: methods.General, promotionCardList: [] };
+  expect(await payPurchase(order, () => undefined)).toBeUndefined();
+  expect(getOpenPayment(id)?.stage).toBe("atProvider");
 });
 
 test("cancels a split payment if one part is still pending, and does not show it as paid", async () => {

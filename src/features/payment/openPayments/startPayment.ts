@@ -5,7 +5,8 @@ import type { Purchase } from "@/state/buying/checkout";
 import {
   beginPayment,
   changePayment,
-  leavePayment,
+  getOpenPayment,
+  leaveAttempt,
   type OpenPayment,
   removePayment,
 } from "@/state/buying/openPayments";
@@ -43,12 +44,14 @@ export async function startPayment(purchase: Purchase, acceptance: Acceptance): 
   } catch (error) {
     const isUnknown = isOutcomeUnknown(error);
     const current = await readPurchase(purchase.id).catch(() => undefined);
-    const hasStarted = current && (isPaid(current) || issuedAccountOf(current));
-    if (hasStarted || (current && isAwaitingProvider(current) && (isUnknown || !isCharge)))
-      return saveStart(payment, current);
+    // After a new sign-in, the purchase can show a later payment.
+    const shown = getOpenPayment(purchase.id)?.id === payment.id ? current : undefined;
+    const hasStarted = shown && (isPaid(shown) || issuedAccountOf(shown));
+    if (hasStarted || (shown && isAwaitingProvider(shown) && (isUnknown || !isCharge)))
+      return saveStart(payment, shown);
 
     // A payment that still starts later is confirmed or cancelled in the background.
-    if (isUnknown) leavePayment(purchase.id);
+    if (isUnknown) leaveAttempt(payment);
     else removePayment(payment);
     if (isUnknown && isCharge) return purchase;
     throw error;
