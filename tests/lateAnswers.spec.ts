@@ -5,7 +5,7 @@ import { expect, type Operator, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers, tapOutsideSheet } from "./support/gestures";
 import { button, expectTab, heading, radio, tab } from "./support/locators";
-import { holdAnswers, nextRequest } from "./support/requests";
+import { holdAnswers } from "./support/requests";
 import { openDrafts } from "./support/selling";
 import { answerSignIn, NEWCOMER } from "./support/signIn";
 import { expectToast } from "./support/toasts";
@@ -79,9 +79,9 @@ const lateAnswers: Record<string, LateAnswer> = {
     async ask(page) {
       await openLink(page, SELLERS_PAGE);
       await button(page, "더보기").tap();
-      const check = nextRequest(page, "checkBannedUser(");
       await button(page, "신고 및 차단하기").tap();
-      await check;
+      // The check begins when the menu has closed.
+      await expect(button(page, "신고 및 차단하기")).toHaveCount(0);
     },
   },
   "the check before a review is edited": {

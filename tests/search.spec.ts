@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { outlastTimers, pullDown, readWhenStable, scrollBy, scrollUntil, waitForRender } from "./support/gestures";
+import { readWhenStable, scrollBy, scrollUntil, waitForRender } from "./support/gestures";
 import { button, cards, checkbox, heading, tab } from "./support/locators";
 import { holdRequests, nextAnswer, refuseOperation } from "./support/requests";
 import { chooseGrade, openSearch, readItemCount, searchFor, waitForCountBelow } from "./support/searches";
@@ -143,21 +143,6 @@ test("the offer of a keyword alarm disappears when tapped, and is shown again fo
   await page.getByRole("button", { name: "전체 상품으로 돌아가기" }).tap();
   await searchFor(page, "디올");
   await expect(offer).toBeVisible();
-});
-
-test("a slow refresh does not take the list back to its top after the user has scrolled on", async ({ page }) => {
-  await openSearch(page);
-  const refresh = await holdRequests(page, "discoverySearchItems", 1);
-  await pullDown(page, 450);
-  await expect.poll(refresh.count).toBe(1);
-  await scrollBy(page, 1500);
-  const first = cards(page).first();
-  await expect(first).not.toBeInViewport();
-  const answer = nextAnswer(page, "discoverySearchItems");
-  refresh.release();
-  await answer;
-  await outlastTimers(page, 1000);
-  await expect(count(page)).not.toBeInViewport();
 });
 
 test("the offer of a keyword alarm is shown again after a failure", async ({ page, signInAs }) => {

@@ -238,7 +238,7 @@ test("an upload that ends while the user is asked whether to leave does not open
   await expect(uploadedPhotos(page)).toHaveCount(1);
 });
 
-test("a photo that a finger still moves while the gallery closes is in the review", async ({ page, signInAs }) => {
+test("a photo that a finger still moves when its upload starts is in the review", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openLink(page, "vesk://purchases/PUSOLD");
   await button(page, "리뷰 작성하고 1,000 포인트 받기").tap();
@@ -248,12 +248,14 @@ test("a photo that a finger still moves while the gallery closes is in the revie
   await page.getByRole("img", { name: "자를 영역" }).hover({ position: { x: 195, y: 20 } });
   await page.mouse.down();
   await page.mouse.move(195, 300, { steps: 8 });
+  const upload = nextUpload(page);
+  const release = await holdUploads(page);
   // A tap would need a second pointer, which the browser ignores while the mouse is pressed.
   await button(page, "다음").press("Enter");
-  await expect(uploadedPhotos(page)).toHaveCount(1);
-  await page.mouse.move(195, 400);
+  await upload;
   await page.mouse.up();
   await outlastTimers(page, 500);
+  release();
   await expect(uploadedPhotos(page)).toHaveCount(1);
 });
 

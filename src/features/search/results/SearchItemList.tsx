@@ -64,7 +64,6 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     handleCloseVisibleSearchTooltip();
     onScrollOffset(nativeEvent.contentOffset.y);
-    list.trackOffset(nativeEvent.contentOffset.y);
   }
 
   const noItemsElement = list.hasFailed ? (

@@ -22,8 +22,6 @@ import {
 const itemList = selectSearchItemList();
 const itemListRequest = selectSearchItemListRequest();
 const RESET_DELAY_MS = 1000;
-/** From this offset on, the user has scrolled on, and a refresh leaves the list where it is. */
-const NEAR_TOP = 100;
 
 export function useSearchItemList() {
   const list = useAppSelector(itemList);
@@ -32,9 +30,7 @@ export function useSearchItemList() {
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
   const { scrollReachingEnd, resetAfterDelay, markEndReached } = useReachingEnd();
-  const { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop, trackOffset, isNearTop } = useScrollToTop(
-    status === "Pending",
-  );
+  const { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop } = useScrollToTop(status === "Pending");
 
   const loadMore = useCallback(async () => {
     if (!canLoadMore(itemList(store.getState()))) return;
@@ -54,8 +50,8 @@ export function useSearchItemList() {
     setRefreshing(true);
     await dispatch(onSetSearchItemList({ params }));
     setRefreshing(false);
-    if (isNearTop()) scrollToTop();
-  }, [dispatch, isNearTop, scrollToTop]);
+    scrollToTop();
+  }, [dispatch, scrollToTop]);
 
   return {
     searchItems: data.items,
@@ -71,7 +67,6 @@ export function useSearchItemList() {
     amplitudeReferral: hasKeyword ? EnumAmplitudeReferral.SearchResult : EnumAmplitudeReferral.SearchMain,
     searchFlatListRef,
     searchThreeColumnFlatListRef,
-    trackOffset,
   };
 }
 
@@ -93,11 +88,6 @@ function useReachingEnd() {
 function useScrollToTop(isSearching: boolean) {
   const searchFlatListRef = useRef<FlashListRef<ItemDto>>(null);
   const searchThreeColumnFlatListRef = useRef<FlashListRef<ItemDto>>(null);
-  const offset = useRef(0);
-  const trackOffset = useCallback((newOffset: number) => {
-    offset.current = newOffset;
-  }, []);
-  const isNearTop = useCallback(() => offset.current < NEAR_TOP, []);
 
   const scrollToTop = useCallback((animated = true) => {
     const list = searchFlatListRef.current ?? searchThreeColumnFlatListRef.current;
@@ -120,5 +110,5 @@ function useScrollToTop(isSearching: boolean) {
     return () => handleStackScrollToTop("search", null);
   }, [scrollToTop]);
 
-  return { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop, trackOffset, isNearTop };
+  return { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop };
 }
