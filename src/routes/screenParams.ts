@@ -133,8 +133,7 @@ interface ParamsOfScreens {
   ScreenTossQuickTransfer: { purchase: Purchase };
   /** Shows `product` as it is passed. Without `payAmount`, shows its price. */
   ScreenPurchaseComplete: { product: Purchase["item"]; payAmount?: number; purchaseId: string; buyNow: true };
-  /** With `callbackModalCategory`, going back opens the sheet with the required terms again. */
-  ScreenWebViewPayments: { url: string; title?: string; callbackModalCategory?: "PaymentTerms" };
+  ScreenWebViewPayments: { url: string; title?: string };
   ScreenPurchase: { purchaseId: string; item: Purchase["item"] | ChatPurchase["item"] };
 
   // Orders

@@ -165,9 +165,14 @@ export class Phone {
     return this.edgesOf(await this.find(query)).bottom;
   }
 
-  /** Android's back key. */
+  get isKeyboardOpen() {
+    return this.#native.keyboard.isOpen;
+  }
+
+  /** Android's back key. While the keyboard is open, the key only hides it. */
   async pressBack() {
-    this.device.emit("hardwareBackPress");
+    if (this.isKeyboardOpen) this.#native.keyboard.hide();
+    else this.device.emit("hardwareBackPress");
     await this.wait();
   }
 

@@ -2,7 +2,7 @@ import { expect, test } from "./fixtures";
 import { expectFullHeight } from "./fullHeight";
 import { hosts } from "./hosts";
 import { getUserId } from "./operator";
-import type { Phone } from "./Phone";
+import type { Phone, TextQuery } from "./Phone";
 import { type Entry, type Row, type Scene, table } from "./table";
 
 function routeBelow({ openedFrom }: Row): Entry | undefined {
@@ -67,7 +67,9 @@ async function expectBackKeyClosesTop(entry: Entry, scene: Scene) {
     expect(getFront()).toEqual({ route, layers });
   }
 
-  await phone.pressBack();
+  // The first press hides the keyboard. That also closes some sheets.
+  if (phone.isKeyboardOpen) await phone.pressBack();
+  if (isOpen()) await phone.pressBack();
   if (asks || explains) {
     await phone.find(asks ?? explains ?? "");
     await phone.pressBack();
@@ -84,6 +86,17 @@ async function expectBackKeyClosesTop(entry: Entry, scene: Scene) {
 
   const { tapsAgain } = row;
   await openAbove({ ...entry, row: tapsAgain ? { ...row, prepare: undefined, taps: tapsAgain } : row }, scene);
+}
+
+async function expectFormAsks(field: TextQuery, { phone }: Scene) {
+  await phone.type(field, "2024");
+  const layers = getLayers(phone);
+  // The first press hides the keyboard, the second asks, the third closes the question.
+  for (const _press of [1, 2]) await phone.pressBack();
+  await phone.find("작성을 취소하시겠습니까?");
+  await phone.pressBack();
+  expect(getLayers(phone)).toEqual(layers);
+  await phone.find("2024");
 }
 
 /** Opens another screen above this one, and checks that this one runs no more timers. */
@@ -103,7 +116,10 @@ for (const entry of table) {
     await scene.phone.waitUntilStarted();
     await open(entry, scene);
     expectFullHeight(scene.phone, entry);
-    if (scene.phone.isAndroid) await expectBackKeyClosesTop(entry, scene);
+    if (scene.phone.isAndroid) {
+      await expectBackKeyClosesTop(entry, scene);
+      if (entry.row.field) await expectFormAsks(entry.row.field, scene);
+    }
     await entry.row.interact?.(scene);
     if (entry.kind === "routes" && scene.phone.isAndroid) await expectNoHiddenTimers(scene.phone);
   });

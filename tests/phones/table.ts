@@ -38,6 +38,8 @@ export interface Row<Params = unknown> {
   /** The parameters of the route or sheet. */
   params?: Params | ((scene: Scene) => Params);
   shows: TextQuery | ((scene: Scene) => TextQuery);
+  /** A field of a form in a sheet. With text in it, the sheet must ask before the back key closes it. */
+  field?: TextQuery;
   /** Default: the back key closes this and nothing else. */
   backKey?: BackKeyResult;
   /** The taps that open it again after the back key has closed it. Default: the same steps as before. */

@@ -4,7 +4,6 @@ import { useCallback, useRef } from "react";
 import { RequiredTermsAgreementModalContents } from "@/features/paymentTerms/RequiredTermsAgreementModalContents";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { RequiredTermsAgreementModalAtom } from "@/state/user/certification";
-import { EnumBottomModalCategory } from "@/ui/overlay/bottomModal/bottomModal";
 import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
@@ -16,10 +15,18 @@ export function RequiredTermsSheet({ onAgreed }: { onAgreed: () => void }) {
   const sheet = useRef<SheetHandle>(null);
   const navigate = useTypeCastedNavigate();
   const setCurrentSheet = useSetAtom(RequiredTermsAgreementModalAtom);
-  useFocusEffect(useCallback(() => setCurrentSheet(sheet), [setCurrentSheet]));
+  const isReadingTerm = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      setCurrentSheet(sheet);
+      if (isReadingTerm.current) sheet.current?.present();
+      isReadingTerm.current = false;
+    }, [setCurrentSheet]),
+  );
 
   function openTerm(url: string, title: string) {
-    navigate("ScreenWebViewPayments", { url, title, callbackModalCategory: EnumBottomModalCategory.PaymentTerms });
+    isReadingTerm.current = true;
+    navigate("ScreenWebViewPayments", { url, title });
     sheet.current?.close();
   }
 

@@ -1,27 +1,16 @@
-import { useAtomValue } from "jotai";
 import { StyleSheet } from "react-native";
 import { WebPage } from "@/features/webView/WebPage";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { RequiredTermsAgreementModalAtom } from "@/state/user/certification";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
-import { useGoBack } from "@/ui/header/useGoBack";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
 /** Shows the text of one of the payment terms. */
 export function ScreenWebViewPayments() {
-  const { url, title = "", callbackModalCategory } = useRouteParam("ScreenWebViewPayments");
-  const termsSheet = useAtomValue(RequiredTermsAgreementModalAtom);
-  const goBack = useGoBack();
-
-  function returnToTerms() {
-    if (callbackModalCategory) termsSheet.current?.present();
-    goBack();
-  }
-
+  const { url, title = "" } = useRouteParam("ScreenWebViewPayments");
   return (
     <SafeArea>
-      <HeaderCommon title={title} leftAction={returnToTerms} />
+      <HeaderCommon title={title} />
       {url ? <WebPage address={url} style={styles.page} loading={<Spinner />} /> : null}
     </SafeArea>
   );

@@ -3,7 +3,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { TERMS_SUBTITLE, TERMS_TITLE, TermLinks } from "@/features/paymentTerms/TermLinks";
 import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { EnumBottomModalCategory, getOpenerAction } from "@/ui/overlay/bottomModal/bottomModal";
+import { getOpenerAction } from "@/ui/overlay/bottomModal/bottomModal";
 import type { BottomModalProps } from "@/ui/overlay/contents";
 import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
@@ -30,11 +30,7 @@ function TermsSheet({ close, next }: { close: () => void; next: () => void }) {
   });
 
   function openTerm(url: string, title: string) {
-    navigate(EnumScreenNames.ScreenWebViewPayments, {
-      url,
-      title,
-      callbackModalCategory: EnumBottomModalCategory.PaymentTerms,
-    });
+    navigate(EnumScreenNames.ScreenWebViewPayments, { url, title });
     close();
   }
 

@@ -11,6 +11,7 @@ const SLIDE = 250;
 /** Simulates the focus of text inputs and the keyboard. */
 export class Keyboard implements Behaviour {
   #focused?: View;
+  #isShown = false;
 
   constructor(
     private readonly device: Device,
@@ -35,22 +36,34 @@ export class Keyboard implements Behaviour {
 
   focus(view: View) {
     const before = this.#focused;
-    if (before?.tag === view.tag) return;
+    if (before?.tag === view.tag && this.isOpen) return;
     this.#focused = view;
     if (before) this.renderer.emit(before, "topBlur");
     this.renderer.emit(view, "topFocus");
     this.#slide("Show", KEYBOARD_HEIGHT, view.tag);
   }
 
+  /** Whether the keyboard is visible. It also hides when its field is removed. */
+  get isOpen() {
+    return this.#isShown && this.renderer.layout.viewOf(this.#focused?.tag ?? 0) !== undefined;
+  }
+
+  /** Hides the keyboard, but keeps the focus. */
+  hide() {
+    if (this.#focused) this.#slide("Hide", 0, this.#focused.tag);
+  }
+
   blur() {
     const before = this.#focused;
     if (!before) return;
+    const wasOpen = this.isOpen;
     this.#focused = undefined;
     this.renderer.emit(before, "topBlur");
-    this.#slide("Hide", 0, before.tag);
+    if (wasOpen) this.#slide("Hide", 0, before.tag);
   }
 
   #slide(way: "Show" | "Hide", height: number, target: number) {
+    this.#isShown = way === "Show";
     const event = { height, progress: height / KEYBOARD_HEIGHT, duration: SLIDE, target };
     // Android's height does not include the navigation bar, which the keyboard covers.
     const above = this.device.isAndroid ? Math.max(height - INSETS.bottom, 0) : height;

@@ -4,10 +4,12 @@ import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import { INSETS, WINDOW } from "../native/view";
 import type { Rows, Scene } from "../table";
 
+const NAME = "수령인의 이름을 입력하세요.";
+
 async function registerAddress({ phone, shop, me }: Scene) {
   const atRest = await phone.bottomOf("저장하기");
   expect(atRest).toBeLessThanOrEqual(WINDOW.height - INSETS.bottom);
-  await phone.type("수령인의 이름을 입력하세요.", "한서윤");
+  await phone.type(NAME, "한서윤");
   await phone.type("- 없이 입력하세요.", "01012345678");
   expect(atRest - (await phone.bottomOf("저장하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - INSETS.bottom);
 
@@ -42,13 +44,19 @@ export const rows: Rows = {
     MyAccount: { as: "seller", shows: "판매 정산 계좌" },
   },
   bottomModals: {
-    AddressAdd: { shows: "주소 등록", interact: registerAddress },
+    AddressAdd: { shows: "주소 등록", field: NAME, interact: registerAddress },
     AddressOption: { openedFrom: "ScreenMyAddress", taps: [/더보기|메뉴/], shows: "주소 수정하기" },
-    AddressModify: { openedFrom: "ScreenMyAddress", taps: [/더보기|메뉴/, "주소 수정하기"], shows: "주소 수정" },
+    AddressModify: {
+      openedFrom: "ScreenMyAddress",
+      taps: [/더보기|메뉴/, "주소 수정하기"],
+      shows: "주소 수정",
+      field: "이름",
+    },
     AccountAdd: {
       openedFrom: "MyAccount",
       taps: ["+ 새로 등록하기"],
       shows: "정산 계좌 등록",
+      field: "- 없이 입력하세요.",
       interact: registerAccount,
     },
     AccountOption: { openedFrom: "MyAccount", taps: [/더보기|메뉴/], shows: "삭제하기" },

@@ -4,6 +4,7 @@ import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import { INSETS, WINDOW } from "../native/view";
 import type { Rows, Scene } from "../table";
 
+const NAME = "수령인의 이름을 입력하세요.";
 const AWAITING_PARCEL = "RI0000000001";
 
 type Choices = typeof import("@/features/consignment/shipping/choices");
@@ -46,7 +47,7 @@ async function registerPickup({ phone, shop, me }: Scene) {
 
 async function enterAddressOutOfArea({ phone, shop, me }: Scene) {
   const saved = shop.accounts.getOrThrow(me).addresses.length;
-  await phone.type("수령인의 이름을 입력하세요.", "한서윤");
+  await phone.type(NAME, "한서윤");
   await phone.type("-없이 입력하세요.", "01012345678");
   await phone.type("건물, 아파트, 동/호수 등 상세 주소를 입력하세요.", "2층");
   await phone.tap("주소 검색");
@@ -66,7 +67,7 @@ async function enterAddressOutOfArea({ phone, shop, me }: Scene) {
 }
 
 async function renameDefaultAddress({ phone, shop, me }: Scene) {
-  await phone.type("수령인의 이름을 입력하세요.", "새 이름");
+  await phone.type(NAME, "새 이름");
   await phone.tap("수정하기");
   await phone.waitUntilGone("반송 주소 수정");
   await phone.find("기본 주소");
@@ -119,10 +120,16 @@ export const rows: Rows = {
       interact: acceptFirstProposal,
     },
     CommissionFee: { shows: "3.5%" },
-    ReturningAddressRegistration: { openedFrom: addressBook, taps: ["+ 새로 등록하기"], shows: "반송 주소 등록" },
+    ReturningAddressRegistration: {
+      openedFrom: addressBook,
+      taps: ["+ 새로 등록하기"],
+      shows: "반송 주소 등록",
+      field: NAME,
+    },
     SendingAddressRegistration: {
       openedFrom: addressBook,
       shows: "상품 수거 주소 등록",
+      field: NAME,
       interact: enterAddressOutOfArea,
     },
     ReturningAddressOption: { openedFrom: addressBook, taps: [/더보기/], shows: "주소 수정하기" },
@@ -130,6 +137,7 @@ export const rows: Rows = {
       openedFrom: addressBook,
       taps: [/더보기/, "주소 수정하기"],
       shows: "반송 주소 수정",
+      field: NAME,
       interact: renameDefaultAddress,
     },
   },

@@ -65,7 +65,13 @@ export const rows: Rows = {
   bottomModals: {
     LuckyDrawEnd: { shows: "한남동옷장" },
     PointGuide: { shows: /^[\d,]+P$/ },
-    InviteCode: { openedFrom: "ScreenMyPoint", taps: ["초대코드 입력"], shows: "확인", interact: enterInviteCode },
+    InviteCode: {
+      openedFrom: "ScreenMyPoint",
+      taps: ["초대코드 입력"],
+      shows: "확인",
+      field: "초대코드",
+      interact: enterInviteCode,
+    },
     ExternalPromotion: { shows: "확인" },
   },
   stackedSheets: {

@@ -46,7 +46,7 @@ export const rows: Rows = {
     ScreenPopupExample: { shows: "팝업 개선", interact: openEachPopup },
   },
   bottomModals: {
-    MyProfile: { shows: "오라델 카페 아이디", interact: rename },
+    MyProfile: { shows: "오라델 카페 아이디", field: "아이디 입력", interact: rename },
     SellerLevel: { shows: "나의 판매자 등급" },
   },
   stackedSheets: {

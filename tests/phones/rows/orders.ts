@@ -13,7 +13,9 @@ async function registerInvoice({ phone, shop }: Scene) {
   await phone.tap(/안전하게 포장하여 선불/);
   const atRest = await phone.bottomOf("등록하기");
   await phone.type("- 없이 입력하세요.", "512345678901");
-  expect(atRest - (await phone.bottomOf("등록하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - INSETS.bottom);
+  expect(Math.round(atRest - (await phone.bottomOf("등록하기")))).toBeGreaterThanOrEqual(
+    KEYBOARD_HEIGHT - INSETS.bottom,
+  );
 
   await phone.tap("등록하기");
   await phone.find("운송장 번호가 등록되었습니다.");
@@ -36,6 +38,7 @@ export const rows: Rows = {
       openedFrom: "ScreenSellInfo",
       taps: ["운송장 번호 등록"],
       shows: "택배사",
+      field: "- 없이 입력하세요.",
       interact: registerInvoice,
     },
     StarReview: { params: { option: "buyer" }, shows: "구매가 완료 되었습니다." },

@@ -19,17 +19,10 @@ interface PopUpReportProps {
 }
 
 /** Asks whether to report and block a user, and for the reason. */
-export function PopUpReport({ open, ...props }: PopUpReportProps) {
-  return (
-    <PopUpPortal open={open} setter={props.setter}>
-      <InnerPopUpReport {...props} />
-    </PopUpPortal>
-  );
-}
-
-function InnerPopUpReport({ setter, userId, screen }: Omit<PopUpReportProps, "open">) {
+export function PopUpReport({ open, setter, userId, screen }: PopUpReportProps) {
+  // Not in the popup's content, which is unmounted while another screen is in front.
   const [reason, setReason] = useState("");
-  const block = usePopUpReport(userId, screen);
+  const block = usePopUpReport({ userId, screen, onBlocked: () => setReason("") });
 
   function confirm() {
     setter(false);
@@ -37,11 +30,13 @@ function InnerPopUpReport({ setter, userId, screen }: Omit<PopUpReportProps, "op
   }
 
   return (
-    <PopUpContent>
-      <PopUpTitle>신고 및 차단하시겠어요?</PopUpTitle>
-      <PopUpSubTitle>{"차단 시 서로의 게시글 조회 또는\n채팅을 할 수 없습니다."}</PopUpSubTitle>
-      <PopUpReportInput inputValue={reason} setInput={setReason} placeholder="신고 사유 입력(옵션)" />
-      <PopUpDoubleTrigger customText="신고 및 차단" setter={setter} onPress={confirm} />
-    </PopUpContent>
+    <PopUpPortal open={open} setter={setter}>
+      <PopUpContent>
+        <PopUpTitle>신고 및 차단하시겠어요?</PopUpTitle>
+        <PopUpSubTitle>{"차단 시 서로의 게시글 조회 또는\n채팅을 할 수 없습니다."}</PopUpSubTitle>
+        <PopUpReportInput inputValue={reason} setInput={setReason} placeholder="신고 사유 입력(옵션)" />
+        <PopUpDoubleTrigger customText="신고 및 차단" setter={setter} onPress={confirm} />
+      </PopUpContent>
+    </PopUpPortal>
   );
 }

@@ -8,8 +8,14 @@ import { IN_TRADE, showInTradePopup } from "@/features/chat/report/showInTradePo
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
+interface ReportOptions {
+  userId: string;
+  screen: EnumAmplitudeReferral;
+  onBlocked: () => void;
+}
+
 /** Reports and blocks a user. The popup is already closed when the server answers. */
-export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) {
+export function usePopUpReport({ userId: targetId, screen, onBlocked }: ReportOptions) {
   const logEvent = useLogEvent();
   const readState = () => readBanState(targetId).catch(() => undefined);
 
@@ -28,6 +34,7 @@ export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) 
     }
     updateBannedStatusVar(targetId, { isUserBannedTarget: true, isTargetBannedUser: false });
     handleOpenToastMessage("사용자를 차단하였습니다.");
+    onBlocked();
     await readState();
     logEvent({ event_id: EnumBrazeEventIds.TapBlockPopupOk, peer_id: targetId, report_content: content, screen });
   });

@@ -38,7 +38,7 @@ async function findRegistered({ requestedItemId, deliveryCompany, invoiceNumber 
 }
 
 /** Registers an item's shipment with the seller's bank account, then goes back to the list of requests. */
-export function useRegisterShipping() {
+export function useRegisterShipping(onRegistered?: () => void) {
   const navigation = useNavigation();
   const returnToHistory = useReturnToHistory();
   const closeForm = useCloseScreen();
@@ -53,6 +53,7 @@ export function useRegisterShipping() {
         () => findRegistered(shipment),
       );
       updateOneOfRequestedItemList(registered);
+      onRegistered?.();
       // A link may have opened another screen during the request.
       if (navigation.isFocused()) returnToHistory();
       else closeForm();

@@ -19,6 +19,7 @@ import { describeFailure } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const TOAST_DELAY_MS = 1000;
 const INVALID_CHARACTERS = /[^A-Za-z0-9]+$/;
@@ -33,10 +34,11 @@ export function useInviteCode(close: BottomModalProps["close"]) {
   const isMounted = useIsMounted();
   const logEvent = useLogEvent();
 
+  const closeIfEmpty = useStableCallback(() => code === "" && close()());
   useEffect(() => {
-    if (Platform.OS === "android") return onKeyboard("didHide", close());
+    if (Platform.OS === "android") return onKeyboard("didHide", closeIfEmpty);
     return () => void promotionCodeVar("");
-  }, [close]);
+  }, [closeIfEmpty]);
 
   function cancel() {
     isParticipatedErrorVar(false);

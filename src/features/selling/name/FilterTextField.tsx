@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from "react";
-import { Platform, StyleSheet, Text, type TextInput, View } from "react-native";
+import { StyleSheet, Text, type TextInput, View } from "react-native";
 import { FormInput, ONE_PARAGRAPH } from "@/features/selling/fields/blocks";
-import { handleCloseUploadItemModal } from "@/features/selling/name/pickerState";
 import { completeTypedName, getInitialText } from "@/features/selling/name/steps";
-import { onKeyboard } from "@/platform/keyboard";
 import type { ItemNaming } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { toPlainName } from "@/ui/format/text";
+import { useUnsentText } from "@/ui/overlay/layer/unsentText";
 import { PressArea } from "@/ui/press/PressArea";
 
 const MAX_LENGTH = 40;
@@ -17,30 +16,14 @@ const MODEL_HINT =
   "예시) 북토트, 조디백, 발레리나 슈즈, 탱크머스트 등\n정확한 모델명을 모르신다면 모델의 별명이나, 간단한 카테고리로 작성해주시면 됩니다.";
 const SIZE_HINT = "선택지에 적절한 사이즈나 종류가 없는 경우 직접 입력해주세요.";
 
-/**
- * Closes the sheet when the keyboard closes, because Android's back key closes only the keyboard. Ignores the event for
- * the keyboard of the form below, which closes while this sheet opens.
- */
-function closeSheetWithKeyboard() {
-  let hasShown = false;
-  const unsubscribes = [
-    onKeyboard("didShow", () => {
-      hasShown = true;
-    }),
-    onKeyboard("didHide", () => hasShown && handleCloseUploadItemModal()),
-  ];
-  return () => {
-    for (const unsubscribe of unsubscribes) unsubscribe();
-  };
-}
-
 /** The field for a name that is not in the catalogue. */
 export function FilterTextField({ picks }: { picks: ItemNaming }) {
-  const [text, setText] = useState(() => getInitialText(picks));
+  const [initialText] = useState(() => getInitialText(picks));
+  const [text, setText] = useState(initialText);
   const input = useRef<TextInput>(null);
   const complete = () => completeTypedName(text);
 
-  useEffect(() => (Platform.OS === "android" ? closeSheetWithKeyboard() : undefined), []);
+  useUnsentText(text !== "" && text !== initialText);
 
   // Some platforms cannot focus the input while the sheet is opening. The caret is controlled only until then.
   const [isOpening, setIsOpening] = useState(true);

@@ -12,6 +12,8 @@ export interface SheetHandle {
 export interface PresentedSheet {
   sheet: RefObject<BottomSheetMethods | null>;
   dismiss: () => void;
+  /** Whether `dismiss` was called. Otherwise, a sheet that closes was swiped away. */
+  isDismissed: () => boolean;
   /** Called when the sheet starts to move. `index` is its target position. Below 0, the sheet closes. */
   onPositionChange: (index: number) => void;
   onClosed: () => void;
@@ -23,16 +25,19 @@ type Stage = "closed" | "opening" | "open" | "closing" | "closing, then reopenin
 export function createSheetHandle(show: (presented: PresentedSheet | undefined) => void): SheetHandle {
   let stage: Stage = "closed";
   let current: PresentedSheet | undefined;
+  let isDismissed = false;
 
   function open() {
     // Ignores late events of a previous opening.
     const opened: PresentedSheet = {
       sheet: createRef(),
       dismiss,
+      isDismissed: () => isDismissed,
       onPositionChange: (index) => opened === current && handleMove(index),
       onClosed: () => opened === current && handleClosed(),
     };
     current = opened;
+    isDismissed = false;
     stage = "opening";
     show(opened);
   }
@@ -58,6 +63,7 @@ export function createSheetHandle(show: (presented: PresentedSheet | undefined) 
     if (stage === "opening") handleClosed();
     if (stage !== "open") return;
     stage = "closing";
+    isDismissed = true;
     current?.sheet.current?.forceClose();
   }
 

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { logEvent } from "@/analytics/logEvent";
 import { useShippingChoices } from "@/features/consignment/shipping/choices";
@@ -7,13 +6,14 @@ import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useTypedText } from "@/state/writing/typedText";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 export function useScreenDidiRerudDeliveryRegistration() {
   const { requestedItemId } = useRouteParam("ScreenDidiRerudDeliveryRegistration");
   const { carrier, returnAddress } = useShippingChoices(requestedItemId);
-  const [invoiceNumber, setInvoiceNumber] = useState("");
-  const { register } = useRegisterShipping();
+  const { text: invoiceNumber, setText: setInvoiceNumber, clearSent } = useTypedText(`invoice/${requestedItemId}`);
+  const { register } = useRegisterShipping(() => clearSent(invoiceNumber));
   const navigate = useTypeCastedNavigate();
   useUnfinishedWork({ isOpen: invoiceNumber !== "" });
 
