@@ -8,9 +8,9 @@ import {
 } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { rememberUser, userVar } from "@/state/user/session";
-import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 export type Term = NonNullable<
   ResultOf<typeof USER_LIST_SELLER_CERTIFICATION_AGREEMENTS>["userListSellerCertificationAgreements"]
@@ -37,7 +37,7 @@ async function agreeTo(terms: Term[]) {
 
 /** Loads the open brand-pay terms. `agree` accepts all of them. `onAgreed` runs only if the sheet is still open then. */
 export function useTermsAgreement(onAgreed: () => void) {
-  const watchScreen = useWatchScreen();
+  const isMounted = useIsMounted();
   const { data, loading, refetch } = useQuery(USER_LIST_SELLER_CERTIFICATION_AGREEMENTS, {
     fetchPolicy: "network-only",
   });
@@ -45,12 +45,11 @@ export function useTermsAgreement(onAgreed: () => void) {
 
   const [agree, isSending] = useSendOnce(async () => {
     if (loading) return;
-    const isStillInFront = watchScreen();
     try {
       // If the terms could not be loaded, the press loads them again, because the user must see them first.
       if (!data) return void (await refetch());
       await agreeTo(terms);
-      if (isStillInFront()) onAgreed();
+      if (isMounted()) onAgreed();
     } catch (error) {
       showFailureToast(error, FAILED);
     }

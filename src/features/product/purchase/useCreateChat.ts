@@ -13,6 +13,7 @@ import { userVar } from "@/state/user/session";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailurePopup, showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface Chatting {
   isSeller: boolean;
@@ -42,11 +43,11 @@ export function useCreateChat() {
     }
   }
 
-  async function chatAsBuyer(itemId: string) {
+  const [chatAsBuyer] = useSendOnce(async (itemId: string) => {
     const isStillInFront = watchScreen();
     const purchase = await createPurchase(itemId).catch(explainRefusedChat);
     if (purchase) await openRoom(purchase, isStillInFront);
-  }
+  });
 
   return ({ isSeller, itemId, handleLoginPathSetCallback }: Chatting) => {
     if (!itemId) return;

@@ -9,6 +9,7 @@ import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailurePopup, showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface Buying {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
@@ -21,35 +22,36 @@ export function useCreatePurchase() {
   const navigate = useTypeCastedNavigate();
   const watchScreen = useWatchScreen();
 
+  const [buy] = useSendOnce(async (itemId: string, hasChosenOrderType: boolean) => {
+    const isStillInFront = watchScreen();
+    try {
+      const purchase = await createPurchase(itemId);
+      if (!isStillInFront()) return;
+      if (openCompletionIfPaid(purchase, navigate)) return;
+      handleSetPurchaseData(purchase);
+      // A buyer with a virtual account for the deposit has already chosen the order type.
+      if (hasChosenOrderType) {
+        navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
+      } else {
+        handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, EnumScreenNames.ScreenProductDetail);
+      }
+    } catch (error) {
+      if (isStillInFront()) showFailurePopup(error, "구매가 불가능합니다.");
+      else showFailureToast(error);
+      sendError(EnumResolverName.buyerCreatePurchase, error);
+    }
+  });
+
   return ({ sellingGetItemDetail, handleLoginPathSetCallback }: Buying) => {
     const { item, hasVirtualBankAccountNumber } = sellingGetItemDetail;
     if (!item?.id) return;
-
-    async function buy(itemId: string) {
-      const isStillInFront = watchScreen();
-      try {
-        const purchase = await createPurchase(itemId);
-        if (!isStillInFront()) return;
-        if (openCompletionIfPaid(purchase, navigate)) return;
-        handleSetPurchaseData(purchase);
-        // A buyer with a virtual account for the deposit has already chosen the order type.
-        if (hasVirtualBankAccountNumber) {
-          navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
-        } else {
-          handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, EnumScreenNames.ScreenProductDetail);
-        }
-      } catch (error) {
-        if (isStillInFront()) showFailurePopup(error, "구매가 불가능합니다.");
-        else showFailureToast(error);
-        sendError(EnumResolverName.buyerCreatePurchase, error);
-      }
-    }
+    const hasAccount = Boolean(hasVirtualBankAccountNumber);
 
     return whenSignedIn(
-      () => buy(item.id),
+      () => buy(item.id, hasAccount),
       () => {
         handleLoginPathSetCallback?.();
-        return buy(item.id);
+        return buy(item.id, hasAccount);
       },
     );
   };
