@@ -17,6 +17,12 @@ import {
   useUnregisterInterestKeywordMutation,
 } from "./useInterestKeywordMutations";
 
+// Its pings would count as lost responses.
+vi.mock("@/api/recovery", async (importOriginal) => ({
+  ...(await importOriginal<typeof import("@/api/recovery")>()),
+  watchServer: () => () => undefined,
+}));
+
 test("removing keywords fails if the response contains neither an answer nor an error", async () => {
   vi.spyOn(api, "post").mockResolvedValue({ data: {} });
   const [removal] = renderHook(
