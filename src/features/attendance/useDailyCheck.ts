@@ -44,12 +44,16 @@ export function useDailyCheck(participate: boolean) {
   const [turnOnAndCheckIn] = useSendOnce(async (closeQuestion: ClosePopup) => {
     if (!(await areAlarmsOnPromise)) await agreeAllInformativeNotification();
     handleOpenToastMessage("정보성 알림이 켜졌습니다.");
-    if (await isPushAllowed()) return checkIn();
+    // Does nothing more if the user has chosen "나중에" since.
+    if (await isPushAllowed()) return closeQuestion() ? checkIn() : undefined;
     await requestPushPermission().finally(closeQuestion);
   });
 
   async function checkInOrAsk() {
-    if ((await isPushAllowed()) && (await areAlarmsOnPromise)) await checkIn();
+    const isStillInFront = watchScreen();
+    const canCheckIn = (await isPushAllowed()) && (await areAlarmsOnPromise);
+    if (!isStillInFront()) return;
+    if (canCheckIn) await checkIn();
     else askToTurnOnAlarms((close) => turnOnAndCheckIn(close).catch(reportFailure));
   }
 

@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_PAID_PURCHASE_DIRECT_TRANSACTION_DESCRIPTION } from "@/api/graphql/documents/order";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { loadUntilDone } from "@/api/recovery";
 import { makeUserScopedVar } from "@/session/signOut";
@@ -14,23 +14,17 @@ export const directDescriptionVar = makeUserScopedVar(defaultDirectDescription);
 
 async function load() {
   const isSameUser = rememberUser();
-  try {
-    const { data } = await graphqlClient.query({
-      query: USER_GET_PAID_PURCHASE_DIRECT_TRANSACTION_DESCRIPTION,
-      fetchPolicy: "network-only",
-    });
-    if (!isSameUser()) return;
-    const trade = data?.userGetPaidPurchaseDirectTransactionDescription;
-    directDescriptionVar({
-      title: trade?.title ?? "",
-      description: trade?.description ?? "",
-      purchaseId: trade?.purchaseId ?? "",
-      isBuyer: trade?.isBuyer ?? false,
-    });
-  } catch (error) {
-    sendError(EnumResolverName.userGetPaidPurchaseDirectTransactionDescription, error);
-    throw error;
-  }
+  const { data } = await graphqlClient
+    .query({ query: USER_GET_PAID_PURCHASE_DIRECT_TRANSACTION_DESCRIPTION, fetchPolicy: "network-only" })
+    .catch(reportAndRethrow(EnumResolverName.userGetPaidPurchaseDirectTransactionDescription));
+  if (!isSameUser()) return;
+  const trade = data?.userGetPaidPurchaseDirectTransactionDescription;
+  directDescriptionVar({
+    title: trade?.title ?? "",
+    description: trade?.description ?? "",
+    purchaseId: trade?.purchaseId ?? "",
+    isBuyer: trade?.isBuyer ?? false,
+  });
 }
 
 let stopLoading = doNothing;

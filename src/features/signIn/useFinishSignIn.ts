@@ -39,8 +39,9 @@ export function useFinishSignIn(close: StackedSheetProps["close"]) {
       // The user has closed the sheet, so the sign-in is cancelled.
       if (!answer || !isMounted()) return;
       if (!answer.isSuccess) return explainFailedSignIn(answer.errorMessage);
-      if (hasSessionEndedVar() && !(await continueOrReplaceSession(answer, resetToHome)))
-        return explainFailedSignIn(undefined);
+      const canBegin = !hasSessionEndedVar() || (await continueOrReplaceSession(answer, resetToHome, isMounted));
+      if (!isMounted()) return;
+      if (!canBegin) return explainFailedSignIn(undefined);
       beginSession(answer.accessToken ?? "");
       reportSignIn(loginType);
       if (!answer.needSignUp) return continueSession();
@@ -58,9 +59,10 @@ export function useFinishSignIn(close: StackedSheetProps["close"]) {
 async function continueOrReplaceSession(
   { accessToken, needSignUp }: NonNullable<SignInAnswer>,
   resetToHome: () => void,
+  isMounted: () => boolean,
 ) {
   const userId = needSignUp ? undefined : await fetchUserId(accessToken ?? "");
-  if (userId === null) return false;
+  if (userId === null || !isMounted()) return false;
   if (userId === userVar()?.id) return true;
   closeLayers("signOut");
   handleUserVarSignOut();

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
@@ -40,9 +40,13 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
     showSpinnerUntilDone(replaceAccount(terms, type, { showCompletion, isStillInFront }), isStillInFront);
   }
 
-  const isStillChosen = useStableCallback((type: PurchaseTransactionTypeEnum) => isMounted() && type === chosen);
+  const lastSent = useRef<PurchaseTransactionTypeEnum>(undefined);
+  const isStillChosen = useStableCallback(
+    (type: PurchaseTransactionTypeEnum) => isMounted() && type === chosen && type === lastSent.current,
+  );
 
   async function goToCheckout(type: PurchaseTransactionTypeEnum) {
+    lastSent.current = type;
     try {
       await changeTransactionType(purchase.id, type);
       if (!isStillChosen(type)) return;

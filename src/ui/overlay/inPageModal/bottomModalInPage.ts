@@ -16,7 +16,10 @@ const defaultModalBottomInPage: ModalBottomInPageState = { open: false, category
 export const modalBottomInPageVar = makeVar(defaultModalBottomInPage);
 
 /** @notUsedYet */
-export function handleOpenModalBottomInPage(category: EnumBottomModalInPageCategory, callback?: () => void) {
+export function handleOpenModalBottomInPage(
+  category: Exclude<EnumBottomModalInPageCategory, "None">,
+  callback?: () => void,
+) {
   modalBottomInPageVar({ open: true, category, ...(callback && { callback }) });
 }
 

@@ -8,7 +8,12 @@ import { useConnection } from "@/platform/network";
 import { chatVar, handleChatPurchase, handleChatVarUpdate } from "@/state/messages/chat";
 
 async function readPurchase(purchaseId: string, myRole: Room["myRole"]) {
-  const request = { variables: { purchaseId }, fetchPolicy: "network-only" } as const;
+  const request = {
+    variables: { purchaseId },
+    fetchPolicy: "network-only",
+    // Without this, an earlier query could be reused whose response does not include the last change.
+    context: { queryDeduplication: false },
+  } as const;
   if (myRole === "Buyer") {
     return (await graphqlClient.query({ ...request, query: BUYER_GET_PURCHASE_CHAT })).data?.buyerGetPurchase;
   }
