@@ -81,6 +81,10 @@ test("the address form keeps its input after the search is closed and after savi
 }) => {
   await signInAs("newcomer");
   await openAddresses(page);
+  await page.getByText("주소 검색").tap();
+  await expect(servicePage(page).getByRole("searchbox")).toBeVisible();
+  await page.goBack();
+  await expect(page.locator("iframe")).toHaveCount(0);
   await fillIn(page, "한서윤");
   await page.getByText("주소 검색").tap();
   await expect(servicePage(page).getByRole("searchbox")).toBeVisible();

@@ -93,6 +93,7 @@ test("a post is published once with its cropped photos, and another user likes a
   const veil = page.getByRole("progressbar", { name: "불러오는 중" });
   await expect(veil).toBeVisible();
   await button(page, "뒤로 가기").tap({ force: true });
+  await page.goBack();
   await expect(text(page), "a post cannot be changed while it is being published").toBeVisible();
   await followLink(page, "vesk://vesk-points");
   await expect(veil).toHaveCount(0);

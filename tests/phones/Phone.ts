@@ -97,8 +97,8 @@ export class Phone {
     await this.waitUntil(() => !this.views.some((view) => this.#matches(view, query)), `${query} to go`);
   }
 
-  async tap(query: TextQuery) {
-    const view = await this.find(query);
+  async tap(query: TextQuery, among?: (view: View) => boolean) {
+    const view = await this.find(query, among);
     const { renderer, gestures } = this.#native;
     const { x, y } = renderer.layout.frameInWindow(view.tag);
     const touch = { identifier: 0, target: view.tag, pageX: x, pageY: y, timestamp: this.device.clock.now };

@@ -105,3 +105,37 @@ test("the back key returns from the results of a search to all items, as the arr
   await phone.pressBack();
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenHome");
 });
+
+test("the second press of the back key within three seconds closes the app @android", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.waitUntilStarted();
+  const getEndings = () => phone.callsOf("invokeDefaultBackPressHandler").length;
+  await phone.pressBack();
+  await phone.wait(3000);
+  await phone.pressBack();
+  expect(getEndings()).toBe(0);
+  await phone.pressBack();
+  expect(getEndings()).toBe(1);
+});
+
+test("a picture picker and a tapped banner leave the text of the form below them", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.waitUntilStarted();
+  hosts.bottomModals.open(phone, "MyProfile" as never, undefined);
+  await phone.type("아이디 입력", "collector");
+  // On Android, the first press only hides the keyboard.
+  if (phone.isAndroid) await phone.pressBack();
+  phone.navigation.navigate("ScreenProfileImagePicker");
+  await phone.find("사진 찍기");
+  await (phone.isAndroid ? phone.pressBack() : phone.swipeBack());
+  await phone.waitUntilGone("사진 찍기");
+  await phone.find("collector");
+
+  await phone.receivePush({
+    notification: { title: "쿠폰이 도착했어요" },
+    data: { deeplink: "vesk://my-page/coupons" },
+  });
+  await phone.tap("쿠폰이 도착했어요");
+  await phone.tap("계속 작성");
+  await phone.find("collector");
+});

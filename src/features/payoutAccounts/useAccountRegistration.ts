@@ -6,7 +6,7 @@ import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
 import { isMessageForUser, readServerError } from "@/api/serverError";
 import { createAccount } from "@/features/payoutAccounts/accountBook";
 import { profileGlobalTimeVar } from "@/state/user/myPage";
-import { userVar } from "@/state/user/session";
+import { loadingOff, loadingOn, userVar } from "@/state/user/session";
 import { getBanks } from "@/ui/format/banks";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
@@ -44,8 +44,11 @@ export function useAccountRegistration() {
     profileGlobalTimeVar(Date.now());
     const name = userVar()?.name || bankAccountHolder;
     const bankAccountType = getBanks(bank.label, bank.value);
+    loadingOn();
     try {
-      await createAccount({ name, bankAccountType, bankAccountHolder, bankAccountNumber }, { isDefault });
+      await createAccount({ name, bankAccountType, bankAccountHolder, bankAccountNumber }, { isDefault }).finally(
+        loadingOff,
+      );
       if (isMounted() && isUnchanged(values)) handleCloseBottomModal();
     } catch (error) {
       sendError("userCreateSettlementMethod", error);

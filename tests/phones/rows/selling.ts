@@ -98,6 +98,11 @@ export const rows: Rows = {
       shows: "최근 항목",
       async interact(scene) {
         const { phone } = scene;
+        if (phone.isAndroid) {
+          await phone.tap("최근 항목", ({ props }) => props.accessibilityRole === "header" || props.role === "heading");
+          await phone.pressBack();
+          expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenGallery");
+        }
         const count = photoIds(scene).length;
         for (const query of ["사진 2", "사진 1", "다음"]) await phone.tap(query);
         await phone.waitUntil(() => photoIds(scene).length === count + 2, "both uploads");

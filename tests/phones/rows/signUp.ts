@@ -53,8 +53,7 @@ async function leaveHalfWay({ phone }: Scene) {
   expect(JSON.stringify(phone.callsOf(phone.isAndroid ? "startActivity" : "openURL"))).toContain("bankapp://verify");
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenSellTossPage");
 
-  if (phone.isAndroid) await phone.pressBack();
-  else await page.post({ message: '{"code":"USER_CANCEL"}' });
+  await (phone.isAndroid ? phone.pressBack() : phone.swipeBack());
   await phone.find("이어서 인증 받기");
 }
 

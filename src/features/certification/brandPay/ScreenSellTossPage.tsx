@@ -7,11 +7,13 @@ import { SafeArea } from "@/ui/layout/SafeArea";
 
 /** Registers a seller's account or card on a page of the store. */
 export function ScreenSellTossPage() {
-  const { netInfo, tossPageUrl, tossPageWebViewEvent, cancel } = useSellTossPage(useRouteParam("ScreenSellTossPage"));
+  const { netInfo, tossPageUrl, tossPageWebViewEvent, closeScreen } = useSellTossPage(
+    useRouteParam("ScreenSellTossPage"),
+  );
 
   return (
     <SafeArea>
-      <HeaderCommon leftAction={cancel} />
+      <HeaderCommon leftAction={closeScreen} />
       {netInfo === "connected" && tossPageUrl !== "" && (
         <MonitoredWebView
           address={tossPageUrl}

@@ -1,19 +1,18 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
+import { useEffect, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { appConfig } from "@/config/appConfig";
 import { readEnding } from "@/features/certification/brandPay/pageResult";
 import { useSellerCertification } from "@/features/certification/useSellerCertification";
-import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
 import { useConnection } from "@/platform/network";
 import type { PageMessage } from "@/platform/webView/types";
 import type { ScreenParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { CertificationAtom, sellerCertificationVar, setCheck } from "@/state/user/certification";
 import { userVar } from "@/state/user/session";
-import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const account = { key: "isBrandPayBankRegistered", step: 2, event: EnumBrazeEventIds.AuthenticationComplete3 } as const;
 const card = { key: "isBrandPayCardRegistered", step: 3, event: EnumBrazeEventIds.AuthenticationComplete4 } as const;
@@ -41,6 +40,8 @@ export function useSellTossPage(params: ScreenParams["ScreenSellTossPage"]) {
   const { onUserGetSellerCertification } = useSellerCertification();
   const tossPageUrl = usePageAddress(params?.choosingMethods ?? false);
 
+  const hasPageEnded = useRef(false);
+
   const closeScreen = () => (navigation.canGoBack() ? navigation.goBack() : navigate("ScreenCertification"));
 
   function markDone({ key, step, event }: typeof account | typeof card) {
@@ -53,6 +54,7 @@ export function useSellTossPage(params: ScreenParams["ScreenSellTossPage"]) {
     const ending = readEnding(message, tossPageUrl);
     // Ignores a second ending, because it would close the screen below.
     if (!ending || !navigation.isFocused()) return;
+    hasPageEnded.current = true;
     if (ending.kind === "registered") {
       if (ending.hasAccount) markDone(account);
       if (ending.hasCard) markDone(card);
@@ -62,18 +64,15 @@ export function useSellTossPage(params: ScreenParams["ScreenSellTossPage"]) {
     if (wasUnfinished || ending.kind === "cancelled") closeScreen();
   }
 
-  useAndroidBackHandler(
-    useStableCallback(() => {
-      const wasUnfinished = markStepStarted({ toolTipShown: false });
-      if (wasUnfinished) closeScreen();
-      return wasUnfinished;
-    }),
+  // Also for the back key and the back swipe.
+  useEffect(
+    () =>
+      navigation.addListener("beforeRemove", ({ data: { action } }) => {
+        const isGoingBack = action.type === "GO_BACK" || action.type === "POP";
+        if (isGoingBack && !hasPageEnded.current) markStepStarted({ toolTipShown: false });
+      }),
+    [navigation],
   );
 
-  function cancel() {
-    markStepStarted({ toolTipShown: false });
-    closeScreen();
-  }
-
-  return { netInfo: useConnection(), tossPageWebViewEvent, tossPageUrl, cancel };
+  return { netInfo: useConnection(), tossPageWebViewEvent, tossPageUrl, closeScreen };
 }

@@ -37,7 +37,7 @@ export function PopupConfirm() {
   );
 }
 
-/** For the category `ConfirmBan`: blocks the back key, and calls `onClick` when the popup closes in any way. */
+/** For the category `ConfirmBan`: calls `onClick` when the popup closes in any way. */
 function useConfirmBan() {
   useEffect(() => {
     const { category, onClick } = modalVar().popModal;

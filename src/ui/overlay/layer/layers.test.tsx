@@ -9,6 +9,7 @@ import { type CloseReason, closeLayers } from "@/ui/overlay/layer/layers";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
 import { closeLayersAndOpen, requestCloseTop, useUnsentText } from "@/ui/overlay/layer/unsentText";
 import { closePopup, closerOf, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { PressArea } from "@/ui/press/PressArea";
 
 /** Opens or closes the layer of that name. */
 let setOpen: Record<string, (isOpen: boolean) => void> = {};
@@ -132,13 +133,13 @@ test("a link closes everything before it opens its page, but asks first about un
   expect(steps).toEqual(["message: link", "sheet: link", "opened"]);
 
   steps = [];
-  open("form");
+  open("form", "message");
   followLink();
+  expect([isAsking(), ...steps]).toEqual([true, "message: link"]);
   await answer(false);
-  expect(steps).toEqual([]);
   followLink();
   await answer(true);
-  expect(steps).toEqual(["form: link", "opened"]);
+  expect(steps).toEqual(["message: link", "form: link", "opened"]);
   hide();
 });
 
@@ -173,5 +174,22 @@ test("a sheet is a layer from its opening, and stays below those that open while
   pressBackKey();
   pressBackKey();
   expect(steps).toEqual(["not shown", "later: back", "slow: back"]);
+  hide();
+});
+
+const covered = { isFocused: () => false } as NavigationProp<ParamListBase>;
+const CoveredScreen = () => (
+  <NavigationContext value={covered}>
+    <PressArea label="page" onPress={() => steps.push("page")} />
+    <ModalLayer onRequestClose={() => undefined}>
+      <PressArea label="sheet" onPress={() => steps.push("sheet")} />
+    </ModalLayer>
+  </NavigationContext>
+);
+
+test("the buttons of a sheet work although another screen covers its own, whose buttons do not", () => {
+  const { rootTag, hide } = renderScreen(CoveredScreen);
+  for (const name of ["page", "sheet"]) act(() => rootTag.querySelector<HTMLElement>(`[aria-label=${name}]`)?.click());
+  expect(steps).toEqual(["sheet"]);
   hide();
 });

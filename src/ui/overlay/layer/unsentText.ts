@@ -65,6 +65,14 @@ export function requestCloseTop(): boolean {
   return top !== undefined;
 }
 
+/** Closes what covers a form with unsent text, because a `Modal` of React Native would also cover the question. */
+function uncoverUnsentText() {
+  for (const layer of getVisibleLayers().reverse()) {
+    if (layer.unsentParts.size > 0) return;
+    layer.close("link");
+  }
+}
+
 /** Whether a link has opened something since the app was started. */
 export const hasFollowedLinkVar = makeVar(false);
 
@@ -79,6 +87,8 @@ export function closeLayersAndOpen(open: () => void) {
     open();
   }
   if (!hasUnsentText()) return follow();
+  const isAsking = pendingActions.length > 0;
+  if (!isAsking) uncoverUnsentText();
   const question = {
     title: "작성을 취소하시겠습니까?",
     text: "다른 화면으로 이동하면\n작성 중이던 내용이 삭제됩니다.",

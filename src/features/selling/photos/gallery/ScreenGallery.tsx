@@ -29,7 +29,7 @@ export function ScreenGallery() {
           onPressCamera={gallery.takePhoto}
           onEndReached={gallery.library.loadMore}
         />
-        <VeskTopSheetModal isVisible={gallery.isAlbumListOpen}>
+        <VeskTopSheetModal isVisible={gallery.isAlbumListOpen} onRequestClose={gallery.closeAlbumList}>
           <ModalScreenCameraRoll
             gallerPermission={gallery.library.isGranted}
             album={gallery.album}
