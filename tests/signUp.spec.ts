@@ -117,16 +117,19 @@ test("a sign-up with a known phone number signs in the existing user, who can sk
   await button(page, "동의하고 가입하기").tap();
   await button(page, "확인").tap();
 
-  await refuseRequests(page, "UserGetUser", 1);
+  const sent = sentVariables(page);
+  await refuseRequests(page, "UserGetUser");
   await dropNext(page, "answer", "WithIdentityCertification");
   await answerIdentityService(page, "한남동옷장");
-  await expect(page.getByText("가입하지 못했습니다.")).toBeVisible();
-  await button(page, "다시 시도").tap();
 
-  // The account already exists. The retry only loads the user's data.
+  // The account already exists. Nobody has to press "다시 시도": the app repeats only what has failed.
   await expect(page.getByText("회원 정보를 불러오지 못했습니다.")).toBeVisible();
-  await button(page, "다시 시도").tap();
+  const attempts = sent("WithIdentityCertification");
+  expect(attempts).toEqual([attempts[0], attempts[0]]);
+  await page.unrouteAll();
+  await refuseRequests(page, "userNeedToBrandFollowCampaign");
   await expect(inviteCode(page)).toBeVisible();
+  expect(sent("WithIdentityCertification")).toHaveLength(2);
   await expect(page.getByRole("progressbar", { name: "가입 단계" })).toHaveCount(0);
   await goBack(page);
   await button(page, "계속 진행").tap();
