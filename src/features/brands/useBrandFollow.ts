@@ -10,12 +10,13 @@ import {
 } from "@/api/graphql/documents/designer";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
+import { createWishes } from "@/ui/timing/createWishes";
 
 interface BrandFollowOptions {
   designerId?: string;
-  /** Hides the message after a follow. */
-  isHideMessage?: boolean;
 }
+
+const wishes = createWishes();
 
 /** Updates the follow state in all cached queries. */
 function updateCachedFollow(cache: ApolloCache, designerId: string, isFollowed: boolean) {
@@ -44,7 +45,7 @@ function updateCachedFollow(cache: ApolloCache, designerId: string, isFollowed: 
 }
 
 /** The brand with functions to follow and unfollow it. A failure changes nothing and shows a message. */
-export function useBrandFollow({ designerId = "", isHideMessage = false }: BrandFollowOptions = {}) {
+export function useBrandFollow({ designerId = "" }: BrandFollowOptions = {}) {
   const logEvent = useLogEvent();
   const { data, loading, error, refetch } = useQuery(USER_GET_DESIGNER, {
     variables: { userGetDesignerInput: { designerId } },
@@ -55,10 +56,8 @@ export function useBrandFollow({ designerId = "", isHideMessage = false }: Brand
     update: (cache, { data: answer }) => {
       if (answer?.userFollowDesigner.id) updateCachedFollow(cache, answer.userFollowDesigner.id, true);
     },
-    onCompleted: ({ userFollowDesigner }) => {
-      logEvent({ event_id: EnumBrazeEventIds.TapFollowDesigner, designer: userFollowDesigner.name });
-      if (!isHideMessage) handleOpenToastMessage("관심 브랜드로 등록되었습니다.");
-    },
+    onCompleted: ({ userFollowDesigner }) =>
+      logEvent({ event_id: EnumBrazeEventIds.TapFollowDesigner, designer: userFollowDesigner.name }),
     onError: (failure) => showFailureToast(failure),
   });
   const [unfollow] = useMutation(USER_UNFOLLOW_DESIGNER, {
@@ -71,7 +70,21 @@ export function useBrandFollow({ designerId = "", isHideMessage = false }: Brand
     onError: (failure) => showFailureToast(failure),
   });
 
+  /** Shows the change after the server has confirmed it. Another call during the request reverses the change. */
+  async function changeFollow(id: string, isFollowed: boolean) {
+    const pending = wishes.reverse(id);
+    if (pending) return void (await pending);
+    const hasChanged = await wishes.send(id, isFollowed, async (isWanted) => {
+      const { data: answer } = isWanted
+        ? await follow({ variables: { followDesigner: { designerId: id } } })
+        : await unfollow({ variables: { unfollowDesigner: { designerId: id } } });
+      return Boolean(answer);
+    });
+    if (hasChanged && isFollowed) handleOpenToastMessage("관심 브랜드로 등록되었습니다.");
+  }
+
   return {
+    changeFollow,
     followDesignerMuation: follow,
     unFollowDesignerMutation: unfollow,
     designerData: data?.userGetDesigner,

@@ -2,18 +2,12 @@ import { useBrandFollow } from "@/features/brands/useBrandFollow";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
-import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The brand, and the handler for the heart in the header. */
 export function useBrandHeart(designerId: string) {
-  const { designerData, refetch, followDesignerMuation, unFollowDesignerMutation } = useBrandFollow({ designerId });
+  const { designerData, refetch, changeFollow } = useBrandFollow({ designerId });
 
-  const [toggle] = useSendOnce(async (isFollowed?: boolean) => {
-    const sent = isFollowed
-      ? unFollowDesignerMutation({ variables: { unfollowDesigner: { designerId } } })
-      : followDesignerMuation({ variables: { followDesigner: { designerId } } });
-    await sent.catch(() => undefined);
-  });
+  const toggle = (isFollowed?: boolean) => changeFollow(designerId, !isFollowed);
 
   /** Does nothing if the account turns out to follow the brand already. */
   async function toggleAfterSignIn() {

@@ -10,17 +10,9 @@ import { followSearchItemList, setCurrentFollowItemIds } from "@/state/slices/se
 import { store } from "@/state/store";
 import { rememberUser } from "@/state/user/session";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { createWishes } from "@/ui/timing/createWishes";
 
-/** The items with a pending request, and whether the user wants to follow them. */
-const pendingWishes = new Map<string, boolean>();
-
-/** Takes back a pending follow or unfollow, or wants it again. Returns false if no request for the item is pending. */
-export function reversePendingFollow(itemId: string): boolean {
-  const isWanted = pendingWishes.get(itemId);
-  if (isWanted === undefined) return false;
-  pendingWishes.set(itemId, !isWanted);
-  return true;
-}
+export const itemWishes = createWishes();
 
 const sendFollow = (itemId: string, isFollowed: boolean) =>
   isFollowed
@@ -41,21 +33,19 @@ const sendFollow = (itemId: string, isFollowed: boolean) =>
  * the item has changed.
  */
 export async function changeItemFollow({ itemId, isFollowed }: { itemId: string; isFollowed: boolean }) {
-  if (!itemId || pendingWishes.has(itemId)) return false;
+  if (!itemId) return false;
   const isSameUser = rememberUser();
-  let isStored = !isFollowed;
-  pendingWishes.set(itemId, isFollowed);
-  try {
-    while (isSameUser() && isStored !== pendingWishes.get(itemId)) {
-      await sendFollow(itemId, !isStored);
-      isStored = !isStored;
+  const hasChanged = await itemWishes.send(itemId, isFollowed, async (isWanted) => {
+    if (!isSameUser()) return false;
+    try {
+      await sendFollow(itemId, isWanted);
+      return true;
+    } catch (error) {
+      showFailureToast(error);
+      return false;
     }
-  } catch (error) {
-    showFailureToast(error);
-  } finally {
-    pendingWishes.delete(itemId);
-  }
-  if (!isSameUser() || isStored !== isFollowed) return false;
+  });
+  if (!hasChanged || !isSameUser()) return false;
   applyItemFollow({ itemId, isFollowed });
   return true;
 }
@@ -92,7 +82,7 @@ async function refreshFollowCount() {
   const isSameUser = rememberUser();
   const count = await fetchFollowCount();
   // While a change is pending, it is unknown whether this count includes it. The change fetches the count again.
-  if (count === undefined || pendingWishes.size > 0 || !isSameUser()) return;
+  if (count === undefined || itemWishes.isAnyPending() || !isSameUser()) return;
   myFollowCountVar(count);
   if (VeskStorage.getNumber(seenCountKey) === undefined) VeskStorage.set(seenCountKey, count);
 }

@@ -4,7 +4,7 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_ITEM_ISFOLLOWED } from "@/api/graphql/documents/item";
-import { applyItemFollow, changeItemFollow, reversePendingFollow } from "@/features/items/follow/changeItemFollow";
+import { applyItemFollow, changeItemFollow, itemWishes } from "@/features/items/follow/changeItemFollow";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { playHaptic } from "@/platform/haptics";
 import type { FollowUpdate } from "@/state/search/follow";
@@ -33,7 +33,8 @@ function createItemFollow(logEvent: (event: EventProperties) => void) {
   async function change(itemId: string, isFollowed: boolean, { callback, amplitudeEvent }: FollowRequest) {
     playHaptic("rigid");
     // The heart does not show a pending change yet, so `isFollowed` is the same as at the first tap.
-    if (reversePendingFollow(itemId)) return;
+    const pending = itemWishes.reverse(itemId);
+    if (pending) return void (await pending);
     if (isFollowed && amplitudeEvent) logEvent({ ...amplitudeEvent, event_id: EnumBrazeEventIds.TapWishItem });
     if (!(await changeItemFollow({ itemId, isFollowed }))) return;
     if (isFollowed) handleOpenToastMessage("관심 아이템으로 등록되었습니다.");

@@ -10,9 +10,6 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/user/session";
 import { useHapticPress } from "@/ui/haptics/useHaptic";
-import { createSendLock } from "@/ui/timing/sendOnce";
-
-const sendLocked = createSendLock();
 
 /** The brands and product names that match the typed text. */
 export function useSearchTypingResult(inputValue: string) {
@@ -24,26 +21,22 @@ export function useSearchTypingResult(inputValue: string) {
   const filteredDesigners = useMemo(() => matchingDesigners(designers ?? [], inputValue), [designers, inputValue]);
   const relatedProductsName = useProductNames(inputValue);
 
-  const { followDesignerMuation, unFollowDesignerMutation } = useBrandFollow();
+  const { changeFollow } = useBrandFollow();
   const hapticPress = useHapticPress();
   const navigate = useTypeCastedNavigate();
-
-  const follow = (designerId: string) => followDesignerMuation({ variables: { followDesigner: { designerId } } });
 
   async function toggleFollow(designerId: string, isFollowed: boolean) {
     hapticPress("impactLight");
     if (!designerId) return;
-    if (isFollowed) {
-      await unFollowDesignerMutation({ variables: { unfollowDesigner: { designerId } } });
-    } else if (userVar()?.id) {
-      await follow(designerId);
+    if (isFollowed || userVar()?.id) {
+      await changeFollow(designerId, !isFollowed);
     } else {
       hideKeyboard();
       askToSignIn(async () => {
         const answer = await graphqlClient
           .query({ query: USER_SEARCH_DESIGNERS, fetchPolicy: "network-only" })
           .catch(() => undefined);
-        if (answer?.data) await follow(designerId);
+        if (answer?.data) await changeFollow(designerId, true);
       });
     }
   }
@@ -59,8 +52,7 @@ export function useSearchTypingResult(inputValue: string) {
   return {
     filteredDesigners,
     relatedProductsName,
-    onPressFollowBtn: (designerId: string, isFollowed: boolean) =>
-      sendLocked(designerId, () => toggleFollow(designerId, isFollowed)),
+    onPressFollowBtn: toggleFollow,
     goBrandEndPage,
   };
 }

@@ -18,10 +18,7 @@ export interface BrandChoiceProps extends SignUpDataProps {
 /** Updates the selection at once, and sends it to the server a short time after the last tap. */
 export function useBrandChoice({ id: designerId, sendCallbacks, signUpData, setSignUpData }: BrandChoiceProps) {
   const logEvent = useLogEvent();
-  const { designerData, followDesignerMuation, unFollowDesignerMutation } = useBrandFollow({
-    designerId,
-    isHideMessage: true,
-  });
+  const { designerData, followDesignerMuation, unFollowDesignerMutation } = useBrandFollow({ designerId });
   const isFollowed = designerData?.isFollowed ?? false;
   const [selected, setSelected] = useState(isFollowed || signUpData.designerList.includes(designerId));
   const lastSent = useRef(selected);
