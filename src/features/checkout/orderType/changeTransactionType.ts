@@ -13,7 +13,6 @@ import {
   handleWillBeUsedVeskPoint,
   type Purchase,
 } from "@/state/buying/checkout";
-import { closePopup } from "@/ui/overlay/popup/centerPopup";
 import { describeFailure, showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
@@ -53,7 +52,6 @@ export async function changeTransactionType(
 export function explainRefusedChange(error: unknown): boolean {
   sendError(EnumResolverName.buyerUpdatePurchaseTransactionType, error);
   const isWorded = isMessageForUser(error);
-  closePopup();
   if (isWorded) showFailureToast(error);
   else handleOpenToastMessage(`거래방법을 변경하지 못했습니다.\n${describeFailure(error).message}`);
   return isWorded;

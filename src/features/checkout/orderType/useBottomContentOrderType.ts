@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
@@ -17,8 +17,8 @@ import { watchScreen } from "@/routes/watchScreen";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import type { BottomModalProps } from "@/ui/overlay/contents";
 import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
-import { createSendLock } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
+import { useSendLast } from "@/ui/timing/useSendLast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export function useBottomContentOrderType({ close, closeThen, closeAnimationStart }: BottomModalProps) {
@@ -31,7 +31,6 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const navigate = useTypeCastedNavigate();
   const { showCompletion } = usePaymentNavigation();
   const isMounted = useIsMounted();
-  const [sendLocked] = useState(createSendLock);
   const navigation = useNavigation();
 
   async function askAndReplaceAccount(terms: PurchaseTerms, type: PurchaseTransactionTypeEnum) {
@@ -40,22 +39,18 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
     showSpinnerUntilDone(replaceAccount(terms, type, { showCompletion, isStillInFront }), isStillInFront);
   }
 
-  const lastSent = useRef<PurchaseTransactionTypeEnum>(undefined);
-  const isStillChosen = useStableCallback(
-    (type: PurchaseTransactionTypeEnum) => isMounted() && type === chosen && type === lastSent.current,
-  );
+  const isStillChosen = useStableCallback((type: PurchaseTransactionTypeEnum) => isMounted() && type === chosen);
 
-  async function goToCheckout(type: PurchaseTransactionTypeEnum) {
-    lastSent.current = type;
+  const goToCheckout = useSendLast<PurchaseTransactionTypeEnum>(async (type, isLast) => {
     try {
       await changeTransactionType(purchase.id, type);
-      if (!isStillChosen(type)) return;
+      if (!isLast() || !isStillChosen(type)) return;
       close()();
       navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
     } catch (error) {
       explainRefusedChange(error);
     }
-  }
+  });
 
   async function confirm() {
     if (!chosen || closeAnimationStart) return;
@@ -63,7 +58,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
     if (chosen === "DIRECT") closeThen(() => startDirectTrade(hasChatted))();
     else if (item && hasVirtualAccount)
       closeThen(() => void askAndReplaceAccount({ id, item, needInspection }, chosen))();
-    else await sendLocked(chosen, () => goToCheckout(chosen));
+    else await goToCheckout(chosen);
   }
 
   const isAtCheckout = purchase.option === EnumScreenNames.ScreenPurchase;

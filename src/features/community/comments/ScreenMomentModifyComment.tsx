@@ -6,6 +6,7 @@ import { refreshPostAndComments } from "@/features/community/comments/commentSta
 import { mutateCommunity } from "@/features/community/service/requests";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useRouteParam } from "@/routes/useRouteParam";
+import { rememberUser } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -14,7 +15,8 @@ import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/overlay/layer/KeyboardStickyView";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
-import { useSendOnce } from "@/ui/timing/sendOnce";
+import { sendInOrder } from "@/ui/timing/sendInOrder";
+import { useSendLast } from "@/ui/timing/useSendLast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const FOCUS_AFTER_MS = 100;
@@ -34,16 +36,18 @@ export function ScreenMomentModifyComment() {
   }, []);
 
   const isLatestContent = useStableCallback((sent: string) => sent === content);
-  const [save] = useSendOnce(async () => {
-    const updateCommentArgs = { commentId, content };
+  const save = useSendLast(async (sent: string, isLast) => {
+    const isSameUser = rememberUser();
+    const update = () => mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs: { commentId, content: sent } });
     try {
-      await mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs });
+      await sendInOrder(`comment/${commentId}`, async () => isSameUser() && update());
     } catch (error) {
       return showFailureToast(error, "댓글을 수정하지 못했습니다. 잠시 후 다시 시도해 주세요.");
     }
-    savedText.clearSent(content);
+    if (!isLast()) return;
+    savedText.clearSent(sent);
     refreshPostAndComments(true);
-    if (isLatestContent(content) && navigation.isFocused()) navigation.goBack();
+    if (isLatestContent(sent) && navigation.isFocused()) navigation.goBack();
   });
 
   return (
@@ -52,7 +56,12 @@ export function ScreenMomentModifyComment() {
         <HeaderCommon
           title="수정하기"
           rightIcon={
-            <HeaderTextButton label="완료" color={colors.red.red800} isEnabled={content.trim() !== ""} onPress={save} />
+            <HeaderTextButton
+              label="완료"
+              color={colors.red.red800}
+              isEnabled={content.trim() !== ""}
+              onPress={() => save(content)}
+            />
           }
         />
         <TextInput
