@@ -1,5 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { PostAndComments } from "@/api/graphql/documents/posts";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
@@ -9,6 +8,7 @@ import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
 import { rememberUser } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { sendInOrder } from "@/ui/timing/sendInOrder";
 
@@ -25,13 +25,16 @@ export function useMomentDetailComment(
   const { text, setText, sendText } = useTypedText(`comments/${post.id}`);
   const [commentTarget, setCommentTarget] = useState<CommentTarget>();
   const { checkAvailableUpsertPostAndComment } = useMomentCheckAvailableUpsertPostAndComment();
-  const navigation = useNavigation();
+  const watchScreen = useWatchScreen();
   const log = useLogPostEvent(post);
   const close = () => setCommentTarget(undefined);
 
+  const lastTapped = useRef<CommentTarget>(undefined);
   async function open(target: CommentTarget) {
+    lastTapped.current = target;
+    const isStillInFront = watchScreen();
     const mayWrite = requireSignIn() && (await checkAvailableUpsertPostAndComment());
-    if (mayWrite && navigation.isFocused()) setCommentTarget(target);
+    if (mayWrite && target === lastTapped.current && isStillInFront()) setCommentTarget(target);
   }
 
   async function create(comment: NewComment): Promise<boolean> {

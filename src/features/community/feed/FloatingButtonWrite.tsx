@@ -15,6 +15,7 @@ import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceC
 import { BOTTOM_TAB_HEIGHT } from "@/tokens/bottomTabSize";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { PressArea } from "@/ui/press/PressArea";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
@@ -42,11 +43,13 @@ function useWritePost() {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
   const guard = useTapGuard();
+  const watchScreen = useWatchScreen();
   const { checkAvailableUpsertPostAndComment } = useMomentCheckAvailableUpsertPostAndComment();
 
   async function openGallery() {
+    const isStillInFront = watchScreen();
     const mayWrite = await checkAvailableUpsertPostAndComment();
-    if (!mayWrite || !navigation.isFocused() || resumeWork("post", navigation)) return;
+    if (!mayWrite || !isStillInFront() || resumeWork("post", navigation)) return;
     linkNavigator(navigation).push(EnumScreenNames.ScreenMomentImageGallery);
   }
 

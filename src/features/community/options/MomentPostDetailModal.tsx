@@ -13,6 +13,8 @@ import { colors } from "@/tokens/colors";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
+import { useSendLast } from "@/ui/timing/useSendLast";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
 const Action = EnumMomentDetailModalActionType;
@@ -28,9 +30,15 @@ interface Props {
 /** Offers to edit and delete if the user may manage the target, otherwise to report and block. */
 export function MomentPostDetailModal(props: Props) {
   const canManage = useCanManage(props.targetInfo.userId);
+  const isMounted = useIsMounted();
   if (!props.post.uploader) return null;
+  // Does nothing if the user has closed the sheet since, because it may be open again.
+  const close: Props["close"] = (then) => isMounted() && props.close(then);
+  const Options = canManage ? ManageOptions : ReportOptions;
   return (
-    <BottomSheetCTAList>{canManage ? <ManageOptions {...props} /> : <ReportOptions {...props} />}</BottomSheetCTAList>
+    <BottomSheetCTAList>
+      <Options {...props} close={close} />
+    </BottomSheetCTAList>
   );
 }
 
@@ -74,8 +82,9 @@ function ReportOptions({ targetInfo, close, confirm }: Props) {
   const isPost = targetInfo.type === "POST";
   const { checkAvailableReportOrBan } = useMomentDetailReport();
 
-  const [checkLimitAndConfirm] = useSendOnce(async (action: EnumMomentDetailModalActionType) => {
+  const checkLimitAndConfirm = useSendLast(async (action: EnumMomentDetailModalActionType, isLast) => {
     const isAvailable = await checkAvailableReportOrBan();
+    if (!isLast()) return;
     close(() => {
       if (isAvailable) confirm(action);
       else if (isAvailable === false) handleOpenToastMessage("신고/차단은 하루에 10회까지만 가능합니다.");

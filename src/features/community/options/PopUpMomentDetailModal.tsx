@@ -24,6 +24,7 @@ import {
 import { PopUpPortal } from "@/ui/overlay/portal/PopUpPortal";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
 const REVIEW_TOO_NEW = "You can delete this review after 7 days.";
@@ -64,11 +65,17 @@ export function PopUpMomentDetailModal(props: Props) {
 }
 
 function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Props) {
+  const isMounted = useIsMounted();
   const source = confirmedActions[actionType];
   const [input, setInput] = useState("");
   const navigation = useNavigation();
   const { gotoLatestMomentList } = useLatestMomentListHooks();
   const log = useLogPostEvent(post);
+
+  /** Does nothing if the user has closed the popup since, because another one may be open. */
+  function close() {
+    if (isMounted()) onClose();
+  }
 
   function handleSuccess() {
     setTimeout(() => handleOpenToastMessage(source.toast), source.toastAfterMs);
@@ -82,7 +89,7 @@ function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Prop
   /** Keeps the popup and the typed reason for a retry, except when a post could not be deleted. */
   function handleError(error: unknown) {
     if (source.effect !== "removePost") return showFailureToast(error);
-    onClose();
+    close();
     if (readServerError(error).message === REVIEW_TOO_NEW) setTimeout(explainReviewTooNew, POPUP_CLOSE_MS);
     else showFailureToast(error);
   }
@@ -90,7 +97,7 @@ function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Prop
   const [onSendAction] = useSendOnce(async () => {
     if (source.event) log(source.event);
     await source.send(targetId, input).then((isDone) => {
-      onClose();
+      close();
       if (isDone) handleSuccess();
       else showRequestFailedToast();
     }, handleError);

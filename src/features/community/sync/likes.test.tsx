@@ -29,7 +29,13 @@ test.each([
     for (const _ of accepted) act(() => results.at(-1)?.onFollow());
     expect(results.at(-1)?.post.reactionCount).toBe(3 + (accepted.length % 2));
 
-    for (const isAccepted of accepted) await act(async () => requests.shift()?.(isAccepted));
-    expect(results.at(-1)?.post).toMatchObject({ isReactioned: likes === 4, reactionCount: likes });
+    for (const isAccepted of accepted) {
+      // One after the other, because the last tap counts.
+      await vi.waitFor(() => expect(requests).toHaveLength(1));
+      await act(async () => requests.shift()?.(isAccepted));
+    }
+    await vi.waitFor(() =>
+      expect(results.at(-1)?.post).toMatchObject({ isReactioned: likes === 4, reactionCount: likes }),
+    );
   },
 );

@@ -9,7 +9,9 @@ import {
   subscribeToPostUpdates,
 } from "@/features/community/sync/postUpdates";
 import { playHaptic } from "@/platform/haptics";
+import { rememberUser } from "@/state/user/session";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
+import { sendInOrder } from "@/ui/timing/sendInOrder";
 
 type Likeable = Pick<MomentPost, "id" | "isReactioned" | "reactionCount">;
 
@@ -41,7 +43,8 @@ function announceLike(targetId: string, actionParam: Like) {
   momentUpdateItemInfoVar({ targetId, action: momentUpdateAction.FOLLOW, actionParam });
 }
 
-async function showLikeWhileSending(postId: string, before: Like, request: Promise<unknown>) {
+/** Sends the like after the earlier ones of the post, because the last one counts. */
+async function showLikeWhileSending(postId: string, before: Like, send: () => Promise<unknown>) {
   const { isReactioned, reactionCount } = before;
   const next = { isReactioned: !isReactioned, reactionCount: reactionCount + (isReactioned ? -1 : 1) };
   const state = pendingLikes.get(postId) ?? { pendingRequests: 0, confirmed: before, shown: before };
@@ -50,7 +53,9 @@ async function showLikeWhileSending(postId: string, before: Like, request: Promi
   state.shown = next;
   announceLike(postId, next);
 
-  if (await request.catch((error) => showFailureToast(error))) state.confirmed = next;
+  const isSameUser = rememberUser();
+  const sending = sendInOrder(`like/${postId}`, async () => isSameUser() && send());
+  if (await sending.catch((error) => showFailureToast(error))) state.confirmed = next;
   state.pendingRequests -= 1;
   if (state.pendingRequests > 0) return;
   pendingLikes.delete(postId);
@@ -65,7 +70,7 @@ export function useMomentFollow({ id, isReactioned, reactionCount }: Likeable) {
     if (!requireSignIn()) return;
     if (!isReactioned) playHaptic("rigid");
     const before = { isReactioned: Boolean(isReactioned), reactionCount: reactionCount ?? 0 };
-    void showLikeWhileSending(id, before, isReactioned ? unDoReaction(id) : doReaction(id));
+    void showLikeWhileSending(id, before, () => (isReactioned ? unDoReaction(id) : doReaction(id)));
   }, [id, isReactioned, reactionCount, doReaction, unDoReaction]);
 
   return { onFollow };
