@@ -10,6 +10,7 @@ import {
 } from "@/features/notifications/settings/alarmSettings";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { goToHome } from "@/routes/linkNavigator";
+import { useIsInFront } from "@/routes/useIsInFront";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import {
   onGetUserGetAttendanceCampaign,
@@ -19,7 +20,7 @@ import {
 import { store, useAppSelector } from "@/state/store";
 import { userVar } from "@/state/user/session";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
-import type { ClosePopup } from "@/ui/overlay/popup/centerPopup";
+import { type ClosePopup, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -32,6 +33,7 @@ export function useDailyCheck(participate: boolean) {
   const navigate = useTypeCastedNavigate();
 
   const watchScreen = useWatchScreen();
+  const isInFront = useIsInFront();
 
   const [checkIn] = useSendOnce(async () => {
     const isStillInFront = watchScreen();
@@ -42,10 +44,14 @@ export function useDailyCheck(participate: boolean) {
   });
 
   const [turnOnAndCheckIn] = useSendOnce(async (closeQuestion: ClosePopup) => {
+    const question = popupVar().payload;
     if (!(await areAlarmsOnPromise)) await agreeAllInformativeNotification();
     handleOpenToastMessage("정보성 알림이 켜졌습니다.");
-    // Does nothing more if the user has chosen "나중에" since.
-    if (await isPushAllowed()) return closeQuestion() ? checkIn() : undefined;
+    const isAllowed = await isPushAllowed();
+    // The user has chosen "나중에" since.
+    if (popupVar().payload !== question) return;
+    // The question stays open, so that the user can try again after a failure.
+    if (isAllowed) return checkIn();
     await requestPushPermission().finally(closeQuestion);
   });
 
@@ -59,9 +65,10 @@ export function useDailyCheck(participate: boolean) {
 
   /** Fetches the campaign again, because the data loaded before sign-in does not contain the user's check-ins. */
   async function checkInAfterSignIn(id: string) {
+    const isStillInFront = watchScreen();
     const userCampaign = (await onGetUserGetAttendanceCampaign({ id })).data.results[0]?.userGetAttendanceCampaign;
     store.dispatch(updateAttendanceCampaign(userCampaign));
-    if (userCampaign && !userCampaign.campaign?.isAlreadyParticipated?.value) await checkInOrAsk();
+    if (userCampaign && !userCampaign.campaign?.isAlreadyParticipated?.value && isStillInFront()) await checkInOrAsk();
   }
 
   const start = useStableCallback(() =>
@@ -73,8 +80,8 @@ export function useDailyCheck(participate: boolean) {
 
   const isDue = participate && campaign !== undefined && !isAlreadyParticipated;
   useEffect(() => {
-    if (isDue) start();
-  }, [isDue, start]);
+    if (isDue && isInFront()) start();
+  }, [isDue, isInFront, start]);
 
   return { buttonTitle: campaign?.buttonContent, isAlreadyParticipated, onPressDailyCheckButton: start };
 }
