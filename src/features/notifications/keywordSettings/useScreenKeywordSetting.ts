@@ -13,9 +13,11 @@ import {
 import { useInterestKeywordsQuery } from "@/features/notifications/useInterestKeywordsQuery";
 import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
+import { useIsInFront } from "@/routes/useIsInFront";
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
 import { ask } from "@/ui/overlay/popup/ask";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
+import { createWishes } from "@/ui/timing/createWishes";
 import { createSendLock } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -26,9 +28,11 @@ export function useScreenKeywordSetting() {
   const { data, isError, refetch } = useInterestKeywordsQuery();
   const keywords = data?.keywordNotifications;
   const [text, setText] = useState("");
+  const isInFront = useIsInFront();
   /** False if the user is already typing the next keyword. */
   const isStillTyped = useStableCallback((keyword: string) => keyword === text);
   const [registerOnce] = useState(createSendLock);
+  const [alertWishes] = useState(createWishes);
   const register = useRegisterInterestKeywordMutation();
   const toggle = useToggleInterestKeywordMutation();
   const unregister = useUnregisterInterestKeywordMutation();
@@ -48,14 +52,17 @@ export function useScreenKeywordSetting() {
     logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, screen, keyword: text });
     handleKeywordRegistered(text);
     if (!isStillTyped(text)) return;
-    hideKeyboard();
+    if (isInFront()) hideKeyboard();
     setText("");
   }
 
   async function switchAlert(entry: KeywordNotificationDto) {
     const wasOn = entry.isAlertEnabled;
     hideKeyboard();
-    if (!(await isSuccessful(toggle.mutateAsync(entry)))) return;
+    const pending = alertWishes.reverse(entry.id);
+    if (pending) return void (await pending);
+    const send = (isWanted: boolean) => isSuccessful(toggle.mutateAsync({ ...entry, isAlertEnabled: !isWanted }));
+    if (!(await alertWishes.send(entry.id, !wasOn, send))) return;
     if (!wasOn) playHaptic("impactLight");
     handleOpenToastMessage(wasOn ? "관심 키워드 알림을 받지 않습니다." : "관심 키워드 알림을 받습니다.");
   }

@@ -30,7 +30,7 @@ export function useSearchItemList() {
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
   const { scrollReachingEnd, resetAfterDelay, markEndReached } = useReachingEnd();
-  const { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop } = useScrollToTop(status === "Pending");
+  const { searchFlatListRef, searchThreeColumnFlatListRef } = useScrollToTop(status === "Pending");
 
   const loadMore = useCallback(async () => {
     if (!canLoadMore(itemList(store.getState()))) return;
@@ -50,8 +50,7 @@ export function useSearchItemList() {
     setRefreshing(true);
     await dispatch(onSetSearchItemList({ params }));
     setRefreshing(false);
-    scrollToTop();
-  }, [dispatch, scrollToTop]);
+  }, [dispatch]);
 
   return {
     searchItems: data.items,
@@ -110,5 +109,5 @@ function useScrollToTop(isSearching: boolean) {
     return () => handleStackScrollToTop("search", null);
   }, [scrollToTop]);
 
-  return { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop };
+  return { searchFlatListRef, searchThreeColumnFlatListRef };
 }
