@@ -5,7 +5,7 @@ import { expect, type Operator, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers, tapOutsideSheet } from "./support/gestures";
 import { button, expectTab, heading, radio, tab } from "./support/locators";
-import { holdAnswers } from "./support/requests";
+import { holdAnswers, holdRequests, waitForNetworkIdle } from "./support/requests";
 import { openDrafts } from "./support/selling";
 import { answerSignIn, NEWCOMER } from "./support/signIn";
 import { expectToast } from "./support/toasts";
@@ -45,6 +45,12 @@ const lateAnswers: Record<string, LateAnswer> = {
       await button(page, "출석 체크하기").tap();
     },
     toast: "3일차 출석체크 완료",
+  },
+  "a link that checks in at once": {
+    operation: "userGetAttendanceCampaign",
+    ask: (page) => openLink(page, "vesk://attendance-campaigns/AC0000000001/participate"),
+    goOn: (page) => followLink(page, `vesk://items/${BAG}`),
+    isThere: (page) => expect(button(page, "구매하기")).toBeInViewport(),
   },
   "the purchase of an item": {
     role: "buyer",
@@ -177,22 +183,53 @@ for (const [name, { role = "buyer", operation, ask, next }] of Object.entries(co
   });
 }
 
-test("of two order types the last one counts, although the answer to the first one arrives later", async ({
+test("of several order types the last one counts, although the answer to the first one arrives later", async ({
   page,
   signInAs,
 }) => {
   await signInAs("buyer");
   await openLink(page, `vesk://items/${BAG}`);
   await button(page, "구매하기").tap();
-  await tapOption(radio(page, /정품 ?검수/));
   const { count, release } = await holdAnswers(page, "buyerUpdatePurchaseTransactionType", 1);
-  await button(page, "다음").tap();
-  await expect.poll(count).toBe(1);
-  await tapOption(radio(page, /일반거래/));
-  // The button ignores double taps.
-  await outlastTimers(page, 1000);
-  await button(page, "다음").tap();
+  for (const type of [/일반거래/, /정품 ?검수/, /일반거래/]) {
+    await tapOption(radio(page, type));
+    await button(page, "다음").tap();
+    await expect.poll(count).toBe(1);
+    // The button ignores double taps.
+    await outlastTimers(page, 1000);
+  }
   release();
   await expect(heading(page, "결제방법")).toBeVisible();
   expect(await readPurchase(page, BAG)).toMatchObject({ transactionType: "DELIVERY" });
 });
+
+const switches: Record<string, { link: string; name: string; operation: string }> = {
+  "a post's heart": { link: "vesk://vesk-moment/PT0000000143", name: "좋아요", operation: "doReaction(" },
+  "a brand's heart": { link: "vesk://designers/DGCHANEL0001", name: "관심 브랜드", operation: "userFollowDesigner(" },
+  "a keyword's alarm": {
+    link: "vesk://keyword-noti-setting",
+    name: "빈티지 시계 알림",
+    operation: "notificationToggleKeywordNotificationAlertEnable",
+  },
+};
+
+for (const [name, { link, name: label, operation }] of Object.entries(switches)) {
+  test(`${name} stays off if it is tapped again before the first request reaches the server`, async ({
+    page,
+    signInAs,
+  }) => {
+    await signInAs(name === "a keyword's alarm" ? "buyer" : "newcomer");
+    await openLink(page, link);
+    const control = page.getByRole("switch", { name: label });
+    await expect(control).not.toBeChecked();
+    const { count, release } = await holdRequests(page, operation, 1);
+    await control.tap();
+    await expect.poll(count).toBe(1);
+    await outlastTimers(page, 1000);
+    await control.tap();
+    release();
+    await waitForNetworkIdle(page);
+    await openLink(page, link);
+    await expect(control).not.toBeChecked();
+  });
+}

@@ -206,6 +206,22 @@ test("the next keyword can be registered while the first one is on its way, whos
   await expect(keywordField(page)).toBeFocused();
 });
 
+test("a keyword that is registered late does not close the keyboard on the next page", async ({ page, signInAs }) => {
+  await signInAs("newcomer");
+  await openLink(page, "vesk://keyword-noti-setting");
+  const registration = await holdRequests(page, "notificationRegisterKeywordNotification");
+  await keywordField(page).fill("까르띠에");
+  await button(page, "등록").tap();
+  await expect.poll(registration.count).toBe(1);
+  await goBack(page);
+  await page.getByRole("link", { name: /브랜드명/ }).tap();
+  const search = page.getByRole("textbox", { name: "검색어" });
+  await search.pressSequentially("샤");
+  registration.release();
+  await expectToast(page, "관심 키워드로 등록되었습니다.");
+  await expect(search).toBeFocused();
+});
+
 test("a keyword is not shown as registered after a cancelled sign-in", async ({ page }) => {
   await openLink(page, "vesk://search?queries=없는물건");
   await button(page, "관심 키워드 등록").tap();
