@@ -1,4 +1,5 @@
 import type { LocalWorld } from "../../operator/localWorld";
+import { findOrThrow } from "./findOrThrow";
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
 import { getUserId, type Person } from "./operator";
@@ -85,3 +86,31 @@ test("an open form is closed when another user signs in after the session has en
   expect(shop.items.all.some(({ price }) => price === 1_250_000)).toBe(false);
   expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
 });
+
+/** A push that the buyer taps while the app is not running, and the screen that it is about. */
+const launchingPushes: [about: string, screen: string, data: (ids: Record<"purchase" | "room", string>) => object][] = [
+  ["an order", "ScreenBuyInfo", ({ purchase }) => ({ deeplink: `vesk://purchases/${purchase}` })],
+  ["a chat", "ScreenChatRoom", ({ room }) => ({ type: "CHAT", chatRoomId: room })],
+];
+
+for (const [about, screen, getData] of launchingPushes) {
+  for (const [when, person] of [
+    ["before the app was closed", "visitor"],
+    ["while the app was closed", "buyer"],
+  ] as const) {
+    test(`a push about ${about} starts the app and opens it after the sign-in, if the session has ended ${when} @android`, async ({
+      launch,
+      shop,
+    }) => {
+      const { buyerId, purchaseId, sellerId } = findOrThrow(shop.chatRooms);
+      const data = getData({ purchase: purchaseId, room: `${buyerId}-${purchaseId}-${sellerId}` });
+      shop.outside.push({ message: { notification: {}, data }, arrival: "tap" } as never);
+      const phone = launch(person);
+      shop.sessions.endAll();
+
+      await phone.tap(/네이버/);
+      await phone.waitUntil(() => phone.navigation.getCurrentRoute()?.name === screen, screen);
+      expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
+    });
+  }
+}

@@ -5,14 +5,13 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type ChatRoomDto, ChatRoomDto_Role } from "@/api/protocol/records/chat";
 import type { LinkFollower } from "@/navigation/links/linkFollower";
 import { openAfterReading, unlessRefused } from "@/navigation/links/openAfterReading";
-import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
+import type { LinkNavigator } from "@/routes/linkNavigator";
 import { type ChatPurchase, chatPurchaseVar, handleChatVarUpdate } from "@/state/messages/chat";
 import { userVar } from "@/state/user/session";
 
 /** Opens a chat room by its source id, which consists of the ids of buyer, purchase and seller, joined by "-". */
-export async function goToChatRoom(sourceId: string, app: LinkFollower) {
-  if (!userVar()?.id) return goToHome(app);
-  await openAfterReading(() => openChatRoom(sourceId, app), app);
+export function goToChatRoom(sourceId: string, app: LinkFollower) {
+  return openAfterReading(() => openChatRoom(sourceId, app), app);
 }
 
 async function openChatRoom(sourceId: string, app: LinkFollower) {

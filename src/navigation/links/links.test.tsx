@@ -118,7 +118,7 @@ const links: [link: string, landing: string, visitor?: string][] = [
   [
     `chat-room/${room}`,
     `ScreenChatRoom {chatRoomId:CR0000000001,chatRoomIdx:1,firebaseId:${room},nickname:한남동옷장}`,
-    "ScreenHome",
+    ASKS,
   ],
   ["sell", "ScreenSellMain", ASKS],
   ["styles", "StackForMoment {screen:ScreenMoment,initial:true}"],
@@ -137,7 +137,7 @@ const links: [link: string, landing: string, visitor?: string][] = [
   ["inquery?currentScreen=true", "ScreenHome + customer chat"],
   ["lucky-draw-campaign/LD1", "ScreenLuckyDrawLanding {params:{luckDrawId:LD1}}"],
   ["rejected-items/IT1", "ScreenHome", `${START} + Login`],
-  [`purchases/${order.id}`, `ScreenBuyInfo {purchaseId:${order.id}}`, START],
+  [`purchases/${order.id}`, `ScreenBuyInfo {purchaseId:${order.id}}`, ASKS],
   [`users/${SELLER_ID}`, `ScreenSeller {id:${SELLER_ID},seller:${SELLER_ID}}`],
   ["contents-web/12/comments", "ScreenCommonWebView {path:/web/contents/12}"],
   ["contents-web", "ScreenHome"],
@@ -216,6 +216,7 @@ test.each(links)("a visitor follows %s", async (link, expected, visitor = expect
   await follow(`vesk://${link}`);
   expect(landing()).toBe(visitor === ASKS ? `${START} + Login` : visitor);
   if (visitor !== ASKS) return;
+  signIn(BUYER_ID);
   await finishSignIn();
   expect(landing()).toBe(expected);
 });
@@ -242,9 +243,6 @@ test.each(pageLinks)("the operator's own link %s opens a page that the store has
 
 test("a chat push opens its room, whatever link it has", async () => {
   const push = { notification: {}, data: { type: "CHAT", chatRoomId: room, deeplink: "vesk://faq" } };
-  await follow("vesk://faq", push);
-  expect(landing()).toBe("ScreenHome");
-
   signIn(BUYER_ID);
   await follow("vesk://faq", push);
   expect(container.getCurrentRoute()?.name).toBe("ScreenChatRoom");

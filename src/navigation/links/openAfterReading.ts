@@ -2,19 +2,19 @@ import { isRefusal } from "@/api/outcome";
 import { needsSignIn } from "@/api/sessionRefusal";
 import type { LinkFollower } from "@/navigation/links/linkFollower";
 import { askToSignIn } from "@/navigation/whenSignedIn";
-import { hasSessionEndedVar } from "@/session/signOut";
+import { isSignedIn } from "@/state/user/session";
 import { ask } from "@/ui/overlay/popup/ask";
 import { CHECK_NETWORK } from "@/ui/overlay/popup/showMessagePopup";
 
 const failure = { title: "화면을 열지 못했습니다.", text: CHECK_NETWORK, yes: "다시 시도", no: "닫기" };
 
 /**
- * Opens something that must be read from the server first. If the session has ended, it opens after the sign-in. If the
- * server does not answer, the user can try again.
+ * Opens something of the user that must be read from the server first. Visitors, and users whose session has ended, sign
+ * in before it opens. If the server does not answer, the user can try again.
  */
 export async function openAfterReading(open: () => Promise<unknown>, app: Pick<LinkFollower, "watchScreen">) {
   const openAgain = () => openAfterReading(open, app);
-  if (hasSessionEndedVar()) return askToSignIn(openAgain);
+  if (!isSignedIn()) return askToSignIn(openAgain);
   const isStillInFront = app.watchScreen();
   try {
     await open();

@@ -7,9 +7,7 @@ import { getSegment, type Target } from "@/navigation/links/target";
 import { userVar } from "@/state/user/session";
 
 /** Opens an order for its seller or its buyer. Does nothing for other users. */
-export const order: Target = async (link, app) => {
-  if (userVar()?.id) await openAfterReading(() => openOrder(getSegment(link, 2), app), app);
-};
+export const order: Target = (link, app) => openAfterReading(() => openOrder(getSegment(link, 2), app), app);
 
 async function openOrder(purchaseId: string, app: LinkFollower) {
   const userId = userVar()?.id;
