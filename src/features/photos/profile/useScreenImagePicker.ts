@@ -9,6 +9,7 @@ import type { Photo } from "@/platform/photos/types";
 import { cameraVar } from "@/state/user/myPage";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { toggled } from "@/ui/list/arrays";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 
 const PROFILE_SIDE = 100;
 
@@ -24,7 +25,10 @@ export function useScreenImagePicker() {
       setIsWorking(true);
       try {
         const square = await openCropper(uri, PROFILE_SIDE);
-        const temporaryProfileImage = await uploadProfileImage(square.uri);
+        const temporaryProfileImage = await uploadProfileImage(square.uri).catch((error) => {
+          showFailureToast(error);
+          throw error;
+        });
         // Discard the image if the user has left the screen during the upload.
         if (!navigation.isFocused()) return;
         cameraVar({ ...cameraVar(), temporaryProfileImage });

@@ -6,7 +6,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
 import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
-import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
+import { nameSelectedPhoto, uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
 import { DISCARD_POST_QUESTION } from "@/navigation/back/handleBackKey";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { playHaptic } from "@/platform/haptics";
@@ -29,12 +29,12 @@ const selection = () => selectMomentImageList()(store.getState()).selectedImages
  * Uploads a photo, and again if it was still being moved when the upload started. A failed upload also removes the
  * photo's earlier upload, because that may show a different crop.
  */
-async function upload({ node, croppedImage }: MomentGalleryImage): Promise<void> {
+async function upload({ node, croppedImage }: MomentGalleryImage, name: string): Promise<void> {
   if (!node) return;
   const originalUri = node.image.uri;
-  const result = await uploadMomentImage(originalUri, croppedImage).catch((error) => trackErrorBase({ error }));
+  const result = await uploadMomentImage(originalUri, croppedImage, name).catch((error) => trackErrorBase({ error }));
   const current = selection().find((image) => image.node?.image.uri === originalUri);
-  if (current && current.croppedImage !== croppedImage) return upload(current);
+  if (current && current.croppedImage !== croppedImage) return upload(current, name);
   store.dispatch(setMomentUploadImageList({ originalUri, ...(result ?? {}) }));
 }
 
@@ -79,7 +79,7 @@ export function useMomentImageGalleryHeader(postId?: string) {
       screen: EnumAmplitudeReferral.MomentUploadPagePhoto,
     });
     const isStillInFront = watchScreen();
-    await Promise.all(selection().map(upload));
+    await Promise.all(selection().map((image, index, all) => upload(image, nameSelectedPhoto(index, all.length))));
     if (!isStillInFront()) return;
     previousSelection.current = undefined;
     // For an edited post, go back to its form below the gallery.

@@ -8,7 +8,7 @@ import { numberOrEmptyRing } from "@/features/photos/library/PhotoGrid";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { type CroppingGalleryProps, showGalleryFullToast } from "@/features/postWriting/pieces/CroppingGallery";
 import { useLeaveIfNotAllowed } from "@/features/postWriting/pieces/useLeaveIfNotAllowed";
-import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
+import { nameSelectedPhoto, uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
 import type { Photo } from "@/platform/photos/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import {
@@ -33,11 +33,11 @@ function pickPhoto(photo: Photo) {
 }
 
 /** Resolves to true if the photo is uploaded. Skips a photo that was uploaded by an earlier attempt. */
-async function upload(entry: MomentSelectedImage): Promise<boolean> {
+async function upload(entry: MomentSelectedImage, name: string): Promise<boolean> {
   const { localImage, serverUploadImage } = entry;
   if (serverUploadImage || !localImage) return true;
   try {
-    const { imageId, url } = await uploadMomentImage(localImage.originalImage.uri, localImage.croppedImage);
+    const { imageId, url } = await uploadMomentImage(localImage.originalImage.uri, localImage.croppedImage, name);
     handleUploadedMomentImage(entry, { serverImageId: imageId, serverURI: url });
     return true;
   } catch (error) {
@@ -48,7 +48,9 @@ async function upload(entry: MomentSelectedImage): Promise<boolean> {
 
 /** Also uploads a photo again that was still being moved when its upload started. */
 async function uploadAll(): Promise<boolean> {
-  const outcomes = await Promise.all(momentImageVar().selectedImages.map(upload));
+  const outcomes = await Promise.all(
+    momentImageVar().selectedImages.map((entry, index, all) => upload(entry, nameSelectedPhoto(index, all.length))),
+  );
   if (outcomes.includes(false)) return false;
   return momentImageVar().selectedImages.every(({ serverUploadImage }) => serverUploadImage) || uploadAll();
 }
