@@ -1,36 +1,58 @@
-import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import { loadUntilDone } from "@/api/recovery";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
-import { searchItems, updateSearchItemFollows } from "@/state/slices/searchItemList";
+import {
+  fetchRecommendedItems,
+  getRecommendationRequest,
+  replaceSearchRecommendItems,
+} from "@/state/slices/recommendItemLists";
+import { readPagesAgain, updateSearchItemFollows } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
+import { rememberUser } from "@/state/user/session";
 
-/** Reloads the lists that a visitor has opened, because they show no likes. Resolves when Home's main deck has loaded. */
-export function reloadLists() {
+/**
+ * Reloads the lists that a visitor has opened, because they show no likes. Lists that fail are loaded again after the
+ * next recovery. Resolves when Home's main deck has loaded or failed.
+ */
+export function reloadLists(): Promise<void> {
+  // The cache itself reloads its failed lists.
   void queryClient.invalidateQueries({ queryKey: queryKeys.products.all() });
-  updateSearchResults().catch(() => undefined);
+  loadUntilDone(updateSearchResults);
+  loadUntilDone(updateSearchRecommendations);
   return reloadHome();
 }
 
 /** Updates the likes in the search results. Keeps the items, so that the list does not move. */
-async function updateSearchResults() {
+function updateSearchResults() {
   const { searchItemListSlice, searchItemListRequestSlice } = store.getState();
-  let remaining = searchItemListSlice.data.items.length;
-  let params: SearchItemParams = { ...searchItemListRequestSlice.params, nextToken: undefined };
-  while (remaining > 0) {
-    const page = await searchItems({ params });
-    if (!page?.items.length) return;
-    store.dispatch(updateSearchItemFollows(page.items));
-    remaining -= page.items.length;
-    params = { ...params, nextToken: page.nextToken };
-  }
+  const params = { ...searchItemListRequestSlice.params, nextToken: undefined };
+  return readPagesAgain(params, searchItemListSlice.data.items.length, (items) =>
+    store.dispatch(updateSearchItemFollows(items)),
+  );
 }
 
-function reloadHome() {
-  const { decks } = store.getState().discoveryListDecksSlice.data;
-  const load = (deckId: string) => store.dispatch(onSetDiscoveryGetDeck({ deckId }));
-  const mainId = decks.find(isMainDeck)?.id ?? "";
-  const main = load(mainId);
-  for (const { id, blocks } of decks) if (id !== mainId && blocks.length > 0) void load(id);
-  return main;
+/** Keeps the old recommendations until the new ones arrive, so that the page below the results does not get shorter. */
+async function updateSearchRecommendations() {
+  const { searchRecommendItemListSlice: shown, searchItemListRequestSlice } = store.getState();
+  if (shown.data.items.length === 0) return;
+  const isSameUser = rememberUser();
+  const result = await fetchRecommendedItems(getRecommendationRequest(searchItemListRequestSlice.params));
+  if (!result) throw new Error("The recommendations were answered without a result");
+  const { latestRequestId } = store.getState().searchRecommendItemListSlice;
+  if (isSameUser() && latestRequestId === shown.latestRequestId) store.dispatch(replaceSearchRecommendItems(result));
+}
+
+async function reloadHome() {
+  const loaded = store.getState().discoveryListDecksSlice.data.decks.filter(({ blocks }) => blocks.length > 0);
+  const main = loaded.find(isMainDeck);
+  for (const deck of loaded) if (deck !== main) void reloadDeck(deck.id);
+  if (main) await reloadDeck(main.id);
+}
+
+/** Resolves after the first attempt. */
+function reloadDeck(deckId: string) {
+  return new Promise<void>((resolve) => {
+    loadUntilDone(() => store.dispatch(onSetDiscoveryGetDeck({ deckId })).unwrap().finally(resolve));
+  });
 }

@@ -18,3 +18,13 @@ export function followItem(state: { data: { items: ItemDto[] } }, { payload }: P
   item.isFollowed = payload.isFollowed;
   item.followCount = payload.followCount || item.followCount + (payload.isFollowed ? 1 : -1);
 }
+
+/** Returns the items with the follow states and counts of newer copies. */
+export function withFollowsOf(newer: readonly ItemDto[], items: readonly ItemDto[]): ItemDto[] {
+  const updates = new Map(newer.map((item) => [item.id, item]));
+  return items.map((item) => {
+    const { isFollowed, followCount } = updates.get(item.id) ?? item;
+    const isSame = isFollowed === item.isFollowed && followCount === item.followCount;
+    return isSame ? item : { ...item, isFollowed, followCount };
+  });
+}

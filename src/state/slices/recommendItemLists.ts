@@ -1,7 +1,11 @@
-import { createSlice, isAnyOf } from "@reduxjs/toolkit";
+import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import { onGetDiscoveryListRecommendedItems } from "@/api/gateway/client";
 import type { DiscoveryListRecommendedItemsRequest } from "@/api/protocol/discovery";
-import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import {
+  type SearchItemParams,
+  SearchItemParams_SearchType,
+  type SearchItemResult,
+} from "@/api/protocol/records/itemSearch";
 import { followItem } from "@/state/search/follow";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { changeSearch, createFilterReducer, defaultSearchFilter, saveNextToken } from "@/state/search/searchRequest";
@@ -9,24 +13,31 @@ import { clearFilter, closeFilter } from "./filter";
 import { createLoad } from "./load";
 import { clearList, emptyItemList, withPages } from "./pagedList";
 
-async function fetchData(request: DiscoveryListRecommendedItemsRequest) {
+export async function fetchRecommendedItems(request: DiscoveryListRecommendedItemsRequest) {
   const { data } = await onGetDiscoveryListRecommendedItems(request);
   return data.results[0]?.discoveryListRecommendedItems?.result;
 }
 
 // Below the search results
 
+export const getRecommendationRequest = (params: SearchItemParams): DiscoveryListRecommendedItemsRequest => ({
+  params: { ...params, nextToken: undefined, searchType: SearchItemParams_SearchType.RECOMMENDED_ITEM },
+});
+
 export const onSetSearchRecommendItemList = createLoad({
   type: "item-list/set-search-recommend-item-list",
   slice: "searchRecommendItemListSlice",
-  fetchData,
+  fetchData: fetchRecommendedItems,
 });
 const searchSlice = createSlice({
   name: "searchRecommendItemListSlice",
   initialState: emptyItemList,
-  reducers: { followSearchRecommendItemList: followItem },
+  reducers: {
+    followSearchRecommendItemList: followItem,
+    replaceSearchRecommendItems: (state, { payload }: PayloadAction<SearchItemResult>) => ({ ...state, data: payload }),
+  },
 });
-export const { followSearchRecommendItemList } = searchSlice.actions;
+export const { followSearchRecommendItemList, replaceSearchRecommendItems } = searchSlice.actions;
 export const searchRecommendItemListReducer = withPages(searchSlice.reducer, { first: onSetSearchRecommendItemList });
 
 // Below the liked items
@@ -34,12 +45,12 @@ export const searchRecommendItemListReducer = withPages(searchSlice.reducer, { f
 export const onSetSearchMyLikeRecommendItemList = createLoad({
   type: "item-list/set-search-my-like-recommend-item-list",
   slice: "searchMyLikeRecommendItemListSlice",
-  fetchData,
+  fetchData: fetchRecommendedItems,
 });
 export const onGetMoreSearchMyLikeRecommendItemList = createLoad({
   type: "item-list/get-more-search-my-like-recommend-item-list",
   slice: "searchMyLikeRecommendItemListSlice",
-  fetchData,
+  fetchData: fetchRecommendedItems,
 });
 const myLikeSlice = createSlice({
   name: "searchMyLikeRecommendItemListSlice",

@@ -4,7 +4,7 @@ import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { appendItems } from "@/state/search/appendItems";
-import { followItem } from "@/state/search/follow";
+import { followItem, withFollowsOf } from "@/state/search/follow";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import {
   changeSearch,
@@ -14,6 +14,7 @@ import {
   saveNextToken,
   toSearchFilter,
 } from "@/state/search/searchRequest";
+import { rememberUser } from "@/state/user/session";
 import { clearFilter, closeFilter, setFilterData } from "./filter";
 import { createLoad } from "./load";
 import { clearList, emptyItemList, withPages } from "./pagedList";
@@ -21,6 +22,23 @@ import { clearList, emptyItemList, withPages } from "./pagedList";
 export async function searchItems({ params }: DiscoverySearchItemsRequest): Promise<SearchItemResult | undefined> {
   const { data } = await onGetDiscoverySearchItems({ params });
   return data.results[0]?.discoverySearchItems?.result;
+}
+
+/**
+ * Loads the first `count` items of a search again, page by page, for example with the follows of a user who has signed
+ * in. Stops when the user changes.
+ */
+export async function readPagesAgain(first: SearchItemParams, count: number, onItems: (items: ItemDto[]) => void) {
+  const isSameUser = rememberUser();
+  let params: SearchItemParams | undefined = first;
+  for (let remaining = count; params && remaining > 0; ) {
+    const page = await searchItems({ params });
+    if (!page) throw new Error("The item search was answered without a result");
+    if (!isSameUser()) return;
+    onItems(page.items);
+    remaining -= page.items.length;
+    params = page.nextToken?.value ? { ...params, nextToken: page.nextToken } : undefined;
+  }
 }
 
 const source = { slice: "searchItemListSlice", request: "searchItemListRequestSlice", fetchData: searchItems };
@@ -34,11 +52,7 @@ const listSlice = createSlice({
     followSearchItemList: followItem,
     clearSearchItemList: clearList,
     updateSearchItemFollows({ data }, { payload }: PayloadAction<ItemDto[]>) {
-      const updates = new Map(payload.map((item) => [item.id, item]));
-      for (const item of data.items) {
-        const { isFollowed, followCount } = updates.get(item.id) ?? item;
-        Object.assign(item, { isFollowed, followCount });
-      }
+      data.items = withFollowsOf(payload, data.items);
     },
   },
 });

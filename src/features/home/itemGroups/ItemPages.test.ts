@@ -1,10 +1,17 @@
-import { beforeEach, expect, test, vi } from "vitest";
+// @vitest-environment jsdom
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { ItemDto } from "@/api/protocol/records/item";
 import { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { ItemPages } from "@/features/home/itemGroups/ItemPages";
+import { eventually } from "@/platform/eventually.fixture";
+import { mockGateway } from "@/state/slices/gateway.fixture";
 import { searchItems } from "@/state/slices/searchItemList";
+import { userVar } from "@/state/user/session";
 
-vi.mock("@/state/slices/searchItemList", () => ({ searchItems: vi.fn() }));
+vi.mock("@/state/slices/searchItemList", async (importOriginal) => ({
+  ...(await importOriginal<object>()),
+  searchItems: vi.fn(),
+}));
 
 /** The requests in order. Each test answers them itself. */
 const requests: { params?: SearchItemParams; answer: (page?: SearchItemResult) => void; fail: () => void }[] = [];
@@ -131,6 +138,19 @@ test("an update of the first page keeps the further pages only if its items are 
 
   expect(pages.updateFirstPage(page("xa", "new", bags))).toBe(true);
   expect(idsOf(pages)).toBe("xa");
+});
+
+test("after a sign-in, the further pages show the likes too", async () => {
+  const pages = new ItemPages(page("ab", "1", bags));
+  const more = pages.loadMore();
+  requests[0]?.answer(page("c", "2"));
+  await more;
+
+  userVar({ id: "7" });
+  onTestFinished(() => void userVar(null));
+  mockGateway({ discoverySearchItems: () => ({ result: { items: [{ id: "c", isFollowed: true }] } }) });
+  pages.updateFirstPage(page("ab", "1", bags));
+  await eventually(() => expect(pages.getState().items.at(-1)).toMatchObject({ id: "c", isFollowed: true }));
 });
 
 test("a follow updates every copy of the item, and a count from the server replaces the old one", () => {

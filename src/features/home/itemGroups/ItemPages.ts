@@ -1,10 +1,13 @@
 import type { ItemDto } from "@/api/protocol/records/item";
 import { SearchItemParams, SearchItemParams_OrderType, type SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { loadUntilDone } from "@/api/recovery";
 import { DataState } from "@/features/home/itemGroups/DataState";
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { withFollow } from "@/features/items/follow/withFollow";
 import { appendItems } from "@/state/search/appendItems";
-import { searchItems } from "@/state/slices/searchItemList";
+import { withFollowsOf } from "@/state/search/follow";
+import { readPagesAgain, searchItems } from "@/state/slices/searchItemList";
+import { userVar } from "@/state/user/session";
 
 /** Loads further pages of a block whose first page came without search parameters. */
 const defaultSearch = SearchItemParams.create({ orderType: SearchItemParams_OrderType.CREATED_AT, orderDesc: true });
@@ -59,8 +62,8 @@ export class ItemPages {
   }
 
   /**
-   * Updates the first page, for example with the follows of a user who has signed in. Keeps the further pages if the
-   * first page still has the same items. Otherwise replaces all items and returns true.
+   * Updates the first page, for example with the follows of a user who has signed in. If it still has the same items,
+   * the further pages stay, and their follows are updated too. Otherwise replaces all items and returns true.
    */
   updateFirstPage(page: SearchItemResult): boolean {
     const { items } = page;
@@ -69,8 +72,18 @@ export class ItemPages {
       this.#firstPage !== undefined && items.length > 0 && items.every(({ id }, index) => id === shown[index]?.id);
     if (page === this.#firstPage || !hasSameItems) return this.showPage(page);
     this.#firstPage = page;
-    this.#setState({ ...this.#state, items: [...items, ...shown.slice(items.length)] });
+    const further = shown.slice(items.length);
+    this.#setState({ ...this.#state, items: [...items, ...further] });
+    if (userVar()?.id) this.#updateFollows(nextPageSearch(defaultSearch, page), further.length);
     return false;
+  }
+
+  #updateFollows(search: SearchItemParams, count: number) {
+    loadUntilDone(() =>
+      readPagesAgain(search, count, (newer) =>
+        this.#setState({ ...this.#state, items: withFollowsOf(newer, this.#state.items) }),
+      ),
+    );
   }
 
   /** Starts a search. Removes the old items at once, unless they are from the same search. */

@@ -1,6 +1,9 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { RecommendType, type SellingListRecommendItemsResult_RecommendationList } from "@/api/protocol/selling";
+import { loadUntilDone } from "@/api/recovery";
 import { onGetSellingListRecommendItems } from "@/features/product/productRequests";
+import { userVar } from "@/state/user/session";
 
 export interface Recommendation {
   type: RecommendType;
@@ -18,25 +21,37 @@ type Section = keyof typeof notLoaded;
 
 const inPageOrder: Section[] = ["productRecommend", "categoryRecommend", "sellerRecommend"];
 
-/** The recommended lists on an item's page. They load one after another. A list that fails stays empty. */
+/**
+ * The recommended lists on an item's page. They load one after another. A list that fails stays hidden until it has
+ * loaded after an outage. After a sign-in, all load again with the user's likes.
+ */
 export function useRecommendations(itemId: string) {
   const [recommendations, setRecommendations] = useState<Record<Section, Recommendation>>(notLoaded);
+  const userId = useReactiveVar(userVar)?.id;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the likes in the lists belong to the user
   useEffect(() => {
+    const missing = new Set(inPageOrder);
     let isActive = true;
     async function load() {
-      for (const section of inPageOrder) {
+      for (const section of missing) {
         const { type } = notLoaded[section];
-        const recommendItems = await fetchRecommendations(itemId, type).catch(() => undefined);
+        const answer = await fetchRecommendations(itemId, type).catch(() => "failed" as const);
         if (!isActive) return;
-        setRecommendations((all) => ({ ...all, [section]: { type, loading: false, recommendItems } }));
+        if (answer !== "failed") missing.delete(section);
+        setRecommendations((all) => {
+          const recommendItems = answer === "failed" ? all[section].recommendItems : answer;
+          return { ...all, [section]: { type, loading: false, recommendItems } };
+        });
       }
+      if (missing.size > 0) throw new Error("Some recommendations have not loaded");
     }
-    void load();
+    const stop = loadUntilDone(load);
     return () => {
       isActive = false;
+      stop();
     };
-  }, [itemId]);
+  }, [itemId, userId]);
 
   return recommendations;
 }

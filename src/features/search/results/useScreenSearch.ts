@@ -6,14 +6,10 @@ import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import {
-  type SearchItemParams,
-  SearchItemParams_SearchType,
-  type SearchItemResult,
-} from "@/api/protocol/records/itemSearch";
+import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { onRecovery } from "@/api/recovery";
 import { foundItemsProperties, resultsProperties, searchProperties } from "@/features/search/results/searchEvents";
-import { onSetSearchRecommendItemList } from "@/state/slices/recommendItemLists";
+import { getRecommendationRequest, onSetSearchRecommendItemList } from "@/state/slices/recommendItemLists";
 import { onSetSearchItemList } from "@/state/slices/searchItemList";
 import {
   selectSearchItemList,
@@ -44,10 +40,7 @@ function useRunSearch() {
   const logSearchResult = useLogSearchResult();
 
   const loadRecommendations = useCallback(
-    (params: SearchItemParams) => {
-      const searchType = SearchItemParams_SearchType.RECOMMENDED_ITEM;
-      void dispatch(onSetSearchRecommendItemList({ params: { ...params, nextToken: undefined, searchType } }));
-    },
+    (params: SearchItemParams) => void dispatch(onSetSearchRecommendItemList(getRecommendationRequest(params))),
     [dispatch],
   );
 
