@@ -4,7 +4,7 @@ import { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type ChatRoomDto, ChatRoomDto_Role } from "@/api/protocol/records/chat";
 import type { LinkFollower } from "@/navigation/links/linkFollower";
-import { openAfterReading, unlessRefused } from "@/navigation/links/openAfterReading";
+import { explainOtherAccount, openAfterReading, unlessRefused } from "@/navigation/links/openAfterReading";
 import type { LinkNavigator } from "@/routes/linkNavigator";
 import { type ChatPurchase, chatPurchaseVar, handleChatVarUpdate } from "@/state/messages/chat";
 import { userVar } from "@/state/user/session";
@@ -21,7 +21,7 @@ async function openChatRoom(sourceId: string, app: LinkFollower) {
   const isSeller = sellerId === userId;
   const purchase = await unlessRefused(readPurchase(purchaseId, isSeller));
   // A seller cannot chat without the buyer's data.
-  if (!purchase?.item?.id || (isSeller && !purchase.buyer?.nickname)) return;
+  if (!purchase?.item?.id || (isSeller && !purchase.buyer?.nickname)) return isStillInFront() && explainOtherAccount();
   const { chatRoom } = await createChatRoom(purchaseId);
   if (isStillInFront()) enterRoom(chatRoom, purchase, userId, app);
 }

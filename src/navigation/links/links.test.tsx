@@ -20,12 +20,13 @@ import { loginPathVar, userVar } from "@/state/user/session";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { modalStack } from "@/ui/overlay/modalStack/modalStack";
 import { closerOf, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { handleCloseToastMessage, toastVar } from "@/ui/overlay/toast/toast";
 import { gatewayRoutes } from "../../../operator/gateway/batch";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
 import { createWorld } from "../../../operator/localWorld";
 import { storeRoutes } from "../../../operator/store/routes";
-import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
+import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 
 const START = "ScreenVeskMile";
 
@@ -71,6 +72,7 @@ beforeEach(async () => {
   openedOutside.length = 0;
   modalStack({ stack: [], action: null });
   handleCloseBottomModal();
+  handleCloseToastMessage();
   await graphqlClient.clearStore();
   // Starts with a screen above the tabs, so that a link without effect differs from a link to Home.
   const routes = [{ name: "NavigatorTabMain" }, { name: START }];
@@ -307,7 +309,10 @@ test.each(targetsToRead)("%s opens after the sign-in if the session has ended", 
   expect(container.getCurrentRoute()?.name).toBe(screen);
 });
 
-test.each(targetsToRead)("%s can be opened again if the server did not answer", async (_what, userId, link, screen) => {
+test.each([
+  ...targetsToRead,
+  ["a rejected item", SELLER_ID, `rejected-items/${order.itemId}`, "ScreenSellMain"] as const,
+])("%s can be opened again if the server did not answer", async (_what, userId, link, screen) => {
   signIn(userId);
   const outage = vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Network request failed"));
   const following = openLink(`vesk://${link}`, app);
@@ -316,6 +321,16 @@ test.each(targetsToRead)("%s can be opened again if the server did not answer", 
   act(() => popupVar().payload.action?.(closerOf(popupVar().payload)));
   await act(() => following);
   expect(container.getCurrentRoute()?.name).toBe(screen);
+});
+
+test.each([
+  ["the order", `purchases/${order.id}`],
+  ["the chat", `chat-room/${room}`],
+])("a link to %s of other users says that this account cannot see it", async (_what, link) => {
+  signIn(NEWCOMER_ID);
+  await follow(`vesk://${link}`);
+  expect(landing()).toBe(START);
+  expect(toastVar().text).toContain("다른 계정");
 });
 
 test("a link to a deck on Home shows that deck", async () => {

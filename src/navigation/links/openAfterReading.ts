@@ -5,6 +5,7 @@ import { askToSignIn } from "@/navigation/whenSignedIn";
 import { isSignedIn } from "@/state/user/session";
 import { ask } from "@/ui/overlay/popup/ask";
 import { CHECK_NETWORK } from "@/ui/overlay/popup/showMessagePopup";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 const failure = { title: "화면을 열지 못했습니다.", text: CHECK_NETWORK, yes: "다시 시도", no: "닫기" };
 
@@ -33,3 +34,7 @@ export async function unlessRefused<Answer>(request: Promise<Answer>): Promise<A
     throw error;
   }
 }
+
+/** Shown for an order or a chat that the server does not give to this user. */
+export const explainOtherAccount = () =>
+  handleOpenToastMessage("이 계정에서는 볼 수 없습니다. 다른 계정으로 로그인했는지 확인해 주세요.");

@@ -1,24 +1,24 @@
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE_DEEPLINK, SELLER_GET_PURCHASE_DEEPLINK } from "@/navigation/links/documents";
 import type { LinkFollower } from "@/navigation/links/linkFollower";
-import { openAfterReading, unlessRefused } from "@/navigation/links/openAfterReading";
+import { explainOtherAccount, openAfterReading, unlessRefused } from "@/navigation/links/openAfterReading";
 import { moveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { getSegment, type Target } from "@/navigation/links/target";
 import { userVar } from "@/state/user/session";
 
-/** Opens an order for its seller or its buyer. Does nothing for other users. */
+/** Opens an order for its seller or its buyer. */
 export const order: Target = (link, app) => openAfterReading(() => openOrder(getSegment(link, 2), app), app);
 
 async function openOrder(purchaseId: string, app: LinkFollower) {
   const userId = userVar()?.id;
   const isStillInFront = app.watchScreen();
   const sold = await readAsSeller(purchaseId);
-  if (sold) {
-    if (sold.item?.seller?.id === userId && isStillInFront()) await moveToSellInfoPage(purchaseId, app);
-    return;
-  }
-  const bought = await readAsBuyer(purchaseId);
-  if (bought?.buyer?.id === userId && isStillInFront()) app.navigate("ScreenBuyInfo", { purchaseId });
+  const isSeller = sold?.item?.seller?.id === userId;
+  const isBuyer = !sold && (await readAsBuyer(purchaseId))?.buyer?.id === userId;
+  if (!isStillInFront()) return;
+  if (isSeller) await moveToSellInfoPage(purchaseId, app);
+  else if (isBuyer) app.navigate("ScreenBuyInfo", { purchaseId });
+  else explainOtherAccount();
 }
 
 async function readAsSeller(purchaseId: string) {

@@ -6,13 +6,15 @@ import { GET_SELLER } from "@/api/graphql/documents/seller";
 import { SELLER_GET_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
 import type { RouteName } from "@/config/screenNames";
+import type { LinkFollower } from "@/navigation/links/linkFollower";
 import { getParameterByName } from "@/navigation/links/linkText";
 import { promotionCodeVar } from "@/navigation/links/linkVariables";
+import { openAfterReading, unlessRefused } from "@/navigation/links/openAfterReading";
 import { getSegment, openAfterTransition, type Target } from "@/navigation/links/target";
 import { askToSignIn } from "@/navigation/whenSignedIn";
 import { goToHome } from "@/routes/linkNavigator";
 import type { RouteArguments } from "@/routes/screenParams";
-import { userVar } from "@/state/user/session";
+import { isSignedIn } from "@/state/user/session";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
@@ -83,13 +85,20 @@ export const inviteCode: Target = ({ path }, { navigate }) => {
 };
 
 /** Opens the sell tab if the rejected item belongs to the user, otherwise Home. Visitors sign in first. */
-export const goToItemDraftsByRejected: Target = async (link, app) => {
-  if (!userVar()?.id) return askToSignIn(() => app.navigate("StackSell"));
+export const goToItemDraftsByRejected: Target = (link, app) =>
+  isSignedIn()
+    ? openAfterReading(() => openRejectedItem(getSegment(link, 2), app), app)
+    : askToSignIn(() => app.navigate("StackSell"));
+
+async function openRejectedItem(itemId: string, app: LinkFollower) {
   const isStillInFront = app.watchScreen();
-  const found = await graphqlClient
-    .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: getSegment(link, 2) }, fetchPolicy: "network-only" })
-    .catch(() => undefined);
+  const read = graphqlClient.query({
+    query: SELLER_GET_SELLING_ITEM,
+    variables: { itemId },
+    fetchPolicy: "network-only",
+  });
+  const found = await unlessRefused(read);
   if (!isStillInFront()) return;
   if (found?.data?.userGetItem) app.navigate("StackSell");
   else goToHome(app);
-};
+}
