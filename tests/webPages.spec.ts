@@ -120,7 +120,9 @@ test("the guide opens the FAQ, the FAQ opens the customer chat, and the back key
   await expect(webPage(page).getByText("무엇이 궁금하세요?")).toBeVisible();
 });
 
-test("a web page can be closed while it is loading, and an invalid address shows an error", async ({ page }) => {
+test("a web page can be closed while it is loading, and an invalid address says that there is no page", async ({
+  page,
+}) => {
   const slowPage = createBarrier();
   await page.route("**/web/terms", slowPage.pass);
   await openLink(page, "vesk://vesk-modal/terms");
@@ -134,8 +136,8 @@ test("a web page can be closed while it is loading, and an invalid address shows
 
   for (const address of ["terms", "https://"]) {
     await followLink(page, `vesk://vesk-page?url=${address}`);
-    await expect(firstVisible(page, "화면을 불러오지 못했습니다.")).toBeVisible();
-    await goBack(page);
+    await expect(firstVisible(page, "더 이상 볼 수 없는 페이지입니다.")).toBeVisible();
+    await button(page, "홈으로 가기").tap();
     await expectTab(page, "홈");
   }
 });

@@ -2,6 +2,8 @@ import { KeyboardAvoidingView, Platform, StyleSheet } from "react-native";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
 import { PageWithHeader } from "@/features/webView/page/PageWithHeader";
 import { useWebView } from "@/features/webView/useWebView";
+import { originOf } from "@/platform/webView/origin";
+import { GoneNotice } from "@/ui/failure/GoneNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
@@ -30,18 +32,22 @@ export function ScreenWebViewCommon() {
         contentContainerStyle={styles.fill}
       >
         <PageWithHeader place={header.place} header={<HeaderCommon title={headerTitle} />}>
-          <MonitoredWebView
-            ref={webViewRef}
-            address={urlPath}
-            hasSwipeHistory
-            shouldLoad={page.onShouldStartLoadWithRequest}
-            onTouch={page.handleTouch}
-            onLoadStart={page.handleLoadStart}
-            onLoad={header.events.onLoad}
-            onLoadEnd={page.handleCheckAuthPage}
-            onState={page.handlePageState}
-            onMessage={page.handleReceiveMessage}
-          />
+          {originOf(urlPath) ? (
+            <MonitoredWebView
+              ref={webViewRef}
+              address={urlPath}
+              hasSwipeHistory
+              shouldLoad={page.onShouldStartLoadWithRequest}
+              onTouch={page.handleTouch}
+              onLoadStart={page.handleLoadStart}
+              onLoad={header.events.onLoad}
+              onLoadEnd={page.handleCheckAuthPage}
+              onState={page.handlePageState}
+              onMessage={page.handleReceiveMessage}
+            />
+          ) : (
+            <GoneNotice subject="페이지" />
+          )}
         </PageWithHeader>
       </KeyboardAvoidingView>
     </VeskRootView>
