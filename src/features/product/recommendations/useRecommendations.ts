@@ -1,5 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
+import { requireAnswer } from "@/api/gateway/client";
 import { RecommendType, type SellingListRecommendItemsResult_RecommendationList } from "@/api/protocol/selling";
 import { loadUntilDone } from "@/api/recovery";
 import { onGetSellingListRecommendItems } from "@/features/product/productRequests";
@@ -58,5 +59,5 @@ export function useRecommendations(itemId: string) {
 
 async function fetchRecommendations(itemId: string, type: RecommendType) {
   const { data } = await onGetSellingListRecommendItems({ itemId, type });
-  return data.results[0]?.sellingListRecommendItems?.recommendationList[0];
+  return requireAnswer(data.results[0], "sellingListRecommendItems").recommendationList[0];
 }
