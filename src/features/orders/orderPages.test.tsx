@@ -269,6 +269,20 @@ test.each([
   expect(sent("sellerInsertShippingDeliveryInvoiceNumber")).toEqual([]);
 });
 
+test("sends the corrected number if the seller registers again while the first number is being checked", async () => {
+  const { sent } = await showSaleWithChosenAccount();
+  const form = await openInvoiceForm();
+  fillIn(form);
+  const registrations: (Promise<void> | undefined)[] = [];
+  act(() => void registrations.push(form.at(-1)?.register()));
+  act(() => form.at(-1)?.setInvoiceNumber("512345678902"));
+  act(() => void registrations.push(form.at(-1)?.register()));
+  await act(async () => void (await Promise.all(registrations)));
+  expect(sent("sellerInsertShippingDeliveryInvoiceNumber")).toMatchObject([
+    { sellerInsertShippingDeliveryInvoiceNumberInput: { shippingDeliveryInvoiceNumber: "512345678902" } },
+  ]);
+});
+
 test("sends the invoice for the sale for which the form was opened, with that sale's account and address", async () => {
   const { sent, injectFault, returningAddress } = await showSaleWithChosenAccount();
   const form = await openInvoiceForm();

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act } from "react";
+import { act, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { startShop } from "@/api/graphql/shop.fixture";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
@@ -8,28 +8,33 @@ import { popupVar } from "@/ui/overlay/popup/centerPopup";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
 let register: ReturnType<typeof useRegisterShipping>["register"] | undefined;
+let typeNumber: ((text: string) => void) | undefined;
+let parcel: { requestedItemId: string; returningAddressIdByPd: string } | undefined;
 
 function Form() {
-  ({ register } = useRegisterShipping());
+  const [invoiceNumber, setInvoiceNumber] = useState("512345678901");
+  typeNumber = setInvoiceNumber;
+  const courier = { deliveryCompany: "HANJIN", pickUpAddressIdByPd: null } as const;
+  ({ register } = useRegisterShipping(parcel && { ...parcel, ...courier, invoiceNumber }));
   return null;
 }
 
 async function openForm() {
   const { world, sent, injectFault } = await startShop(SELLER_ID);
+  parcel = {
+    requestedItemId: world.consignments.all.find(({ status }) => status === "PRE_CONFIRM")?.id ?? "",
+    returningAddressIdByPd: world.accounts.getOrThrow(SELLER_ID).addresses[0]?.id ?? "",
+  };
   const navigation = renderNavigators({ ScreenDidiRerudDeliveryRegistration: Form });
   act(() => navigation.navigate("ScreenDidiRerudDeliveryRegistration", { requestedItemId: "" }));
-  const send = (whileSending?: () => void) =>
-    act(async () => {
-      const sending = register?.({
-        requestedItemId: world.consignments.all.find(({ status }) => status === "PRE_CONFIRM")?.id ?? "",
-        deliveryCompany: "HANJIN",
-        invoiceNumber: "512345678901",
-        pickUpAddressIdByPd: null,
-        returningAddressIdByPd: world.accounts.getOrThrow(SELLER_ID).addresses[0]?.id ?? "",
-      });
-      whileSending?.();
-      await sending;
+  async function send(whileSending?: () => void) {
+    let sending: Promise<void> | undefined;
+    act(() => {
+      sending = register?.();
     });
+    act(() => whileSending?.());
+    await act(async () => sending);
+  }
   return { world, sent, injectFault, navigation, send };
 }
 
@@ -63,6 +68,16 @@ test("sends nothing if the form is left while the account is being read", async 
   await send(() => navigation.goBack());
   expect(sent("userListSettlementMethods")).toHaveLength(1);
   expect(sent("userUpdateRequestedItemShipping")).toEqual([]);
+});
+
+test("a number that is corrected while the account is being read is sent only after another press", async () => {
+  const { sent, send } = await openForm();
+  await send(() => typeNumber?.("512345678902"));
+  expect(sent("userUpdateRequestedItemShipping")).toEqual([]);
+  await send();
+  expect(sent("userUpdateRequestedItemShipping")).toMatchObject([
+    { userUpdateRequestedItemShippingInput: { invoiceNumber: "512345678902" } },
+  ]);
 });
 
 test("a late answer closes the form, not the screen that a link has opened over it", async () => {

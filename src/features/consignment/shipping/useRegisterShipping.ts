@@ -10,6 +10,7 @@ import { useReturnToHistory } from "@/features/consignment/service/useReturnToHi
 import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 type Shipment = Omit<
   VariablesOf<typeof UPDATE_REQUESTED_ITEM_SHIPPING>["userUpdateRequestedItemShippingInput"],
@@ -37,30 +38,41 @@ async function findRegistered({ requestedItemId, deliveryCompany, invoiceNumber 
   return isRegistered ? request : undefined;
 }
 
-/** Registers an item's shipment with the seller's bank account, then goes back to the list of requests. */
-export function useRegisterShipping(onRegistered?: () => void) {
+/**
+ * Registers the shipment that the form shows with the seller's bank account, then goes back to the list of requests. Sends
+ * nothing if the form has changed since the press, because a registered shipment cannot be changed.
+ */
+export function useRegisterShipping(shipment?: Shipment, onRegistered?: () => void) {
   const navigation = useNavigation();
   const returnToHistory = useReturnToHistory();
   const closeForm = useCloseScreen();
   const isMounted = useIsMounted();
 
-  const [register] = useSendOnce(async (shipment: Shipment) => {
+  const isShown = useStableCallback(
+    (other: Shipment) => isMounted() && JSON.stringify(other) === JSON.stringify(shipment),
+  );
+
+  const [send] = useSendOnce(async (confirmed: Shipment, accountId: string) => {
+    const registered = await sendOrFind(
+      () => sendShipment(confirmed, accountId),
+      () => findRegistered(confirmed),
+    );
+    updateOneOfRequestedItemList(registered);
+    onRegistered?.();
+    // A link may have opened another screen during the request.
+    if (navigation.isFocused()) returnToHistory();
+    else closeForm();
+  });
+
+  async function register() {
+    if (!shipment) return;
     try {
       const accountId = await getPayoutAccountId();
-      if (!isMounted()) return;
-      const registered = await sendOrFind(
-        () => sendShipment(shipment, accountId),
-        () => findRegistered(shipment),
-      );
-      updateOneOfRequestedItemList(registered);
-      onRegistered?.();
-      // A link may have opened another screen during the request.
-      if (navigation.isFocused()) returnToHistory();
-      else closeForm();
+      if (isShown(shipment)) await send(shipment, accountId);
     } catch (error) {
       showFailure(error);
     }
-  });
+  }
 
   return { register };
 }

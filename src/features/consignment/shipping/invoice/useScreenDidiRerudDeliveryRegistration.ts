@@ -13,20 +13,22 @@ export function useScreenDidiRerudDeliveryRegistration() {
   const { requestedItemId } = useRouteParam("ScreenDidiRerudDeliveryRegistration");
   const { carrier, returnAddress } = useShippingChoices(requestedItemId);
   const { text: invoiceNumber, setText: setInvoiceNumber, clearSent } = useTypedText(`invoice/${requestedItemId}`);
-  const { register } = useRegisterShipping(() => clearSent(invoiceNumber));
-  const navigate = useTypeCastedNavigate();
-  useUnfinishedWork({ isOpen: invoiceNumber !== "" });
-
-  function update() {
-    if (!carrier || !returnAddress) return;
-    void logEvent({ event_id: EnumBrazeEventIds.tab_regist_consignment_invoice_complete });
-    return register({
+  const shipment = carrier &&
+    returnAddress && {
       requestedItemId,
       deliveryCompany: carrier.type,
       invoiceNumber,
       pickUpAddressIdByPd: null,
       returningAddressIdByPd: returnAddress.id,
-    });
+    };
+  const { register } = useRegisterShipping(shipment, () => clearSent(invoiceNumber));
+  const navigate = useTypeCastedNavigate();
+  useUnfinishedWork({ isOpen: invoiceNumber !== "" });
+
+  function update() {
+    if (!shipment) return;
+    void logEvent({ event_id: EnumBrazeEventIds.tab_regist_consignment_invoice_complete });
+    return register();
   }
 
   return {
@@ -40,7 +42,7 @@ export function useScreenDidiRerudDeliveryRegistration() {
     setInvoiceNumber,
     returnAddress,
     selectReturnAddress: () => navigate("ScreenDidiRerudPickupAddress", { return: false }),
-    disabled: !carrier || !invoiceNumber || !returnAddress,
+    disabled: !shipment || !invoiceNumber,
     update,
   };
 }

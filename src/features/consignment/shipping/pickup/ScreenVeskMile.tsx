@@ -17,17 +17,14 @@ export function ScreenVeskMile() {
   const [requestedItemId] = useState(() => requestedItemIdVar());
   const { pickupAddress, returnAddress } = useShippingChoices(requestedItemId);
   const [isChecked, setIsChecked] = useState(false);
-  const { register } = useRegisterShipping();
+  const { register } = useRegisterShipping({
+    requestedItemId,
+    deliveryCompany: PlDeliveryCompanyEnum.Vesk,
+    invoiceNumber: "",
+    pickUpAddressIdByPd: pickupAddress?.id ?? "",
+    returningAddressIdByPd: returnAddress?.id ?? "",
+  });
   useUnfinishedWork({ isOpen: isChecked });
-
-  const registerPickup = () =>
-    register({
-      requestedItemId,
-      deliveryCompany: PlDeliveryCompanyEnum.Vesk,
-      invoiceNumber: "",
-      pickUpAddressIdByPd: pickupAddress?.id ?? "",
-      returningAddressIdByPd: returnAddress?.id ?? "",
-    });
 
   return (
     <VeskRootView>
@@ -39,7 +36,7 @@ export function ScreenVeskMile() {
       <ButtonFullShadow
         buttonText="정보 등록하기"
         disabled={!pickupAddress || !returnAddress || !isChecked}
-        onPress={registerPickup}
+        onPress={register}
       />
     </VeskRootView>
   );

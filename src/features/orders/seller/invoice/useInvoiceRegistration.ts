@@ -55,17 +55,20 @@ export function useInvoiceRegistration() {
     (checked: Invoice) => checked.deliveryCompany === courier?.value && checked.invoiceNumber === invoiceNumber,
   );
 
-  const [register, isRegistering] = useSendOnce(async () => {
-    const { purchase } = sale;
-    if (!courier || !purchase) return;
+  async function register() {
+    if (!courier) return;
     const invoice = { deliveryCompany: courier.value, invoiceNumber };
     const error = await invoiceErrorText(invoice);
     // The number cannot be changed after it has been registered.
     if (!isOpen() || !isUnchanged(invoice)) return;
     setErrorText(error);
-    if (error) return;
+    if (!error) await send(invoice, courier.label);
+  }
 
-    handlePurchaseVarInvoiceInfo({ deliveryInvoice: invoiceNumber, deliveryCompany: courier.label });
+  const [send, isRegistering] = useSendOnce(async (invoice: Invoice, courierName: string) => {
+    const { purchase } = sale;
+    if (!purchase) return;
+    handlePurchaseVarInvoiceInfo({ deliveryInvoice: invoice.invoiceNumber, deliveryCompany: courierName });
     logEvent({ event_id: EnumBrazeEventIds.TapIdCheck, peer_id: purchase.buyer?.id, ...itemEventProperties(purchase) });
     if (!(await sendInvoice(purchase.id, invoice, sale))) return;
     if (!isOpen()) return handleOpenToastMessage(REGISTERED);
