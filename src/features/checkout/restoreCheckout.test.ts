@@ -4,6 +4,7 @@ import { startShop } from "@/api/graphql/shop.fixture";
 import { restoreCheckout } from "@/features/checkout/restoreCheckout";
 import { reloadBanks } from "@/features/checkout/virtualAccount/useGetBankList";
 import { createPurchase } from "@/features/items/buying";
+import { cancelPaymentsAtSignOut } from "@/features/payment/openPayments/cancelPaymentsAtSignOut";
 import {
   handleClearPurhchaseData,
   handleSelectedRefundVirtualBank,
@@ -12,6 +13,9 @@ import {
   handleSetSelectedPaymentMethod,
   purchaseInfoVar,
 } from "@/state/buying/checkout";
+import { beginPayment, giveUpPayment } from "@/state/buying/openPayments";
+import { userVar } from "@/state/user/session";
+import { MINUTE } from "@/ui/timing/durations";
 import { BUYER_ID } from "../../../operator/world/seed/people";
 
 const BAG = "IT0000000003";
@@ -39,6 +43,18 @@ test.each([
   handleSetPurchaseData(await createPurchase(itemId));
   restoreCheckout();
   expect(purchaseInfoVar()).toMatchObject(checkout);
+});
+
+test("an account whose request had no response is kept at sign-out if the checkout has shown its number", async () => {
+  const { sent } = await startShop(BUYER_ID);
+  userVar({ id: BUYER_ID });
+  const purchase = await createPurchase(AWAITS_DEPOSIT);
+  beginPayment({ purchaseId: purchase.id, mayStartUntil: Date.now() + MINUTE });
+  giveUpPayment(purchase.id);
+  handleSetPurchaseData(purchase);
+  restoreCheckout();
+  await cancelPaymentsAtSignOut();
+  expect(sent("buyerCancelPurchaseSellerNegotiationAcceptance")).toEqual([]);
 });
 
 test("reloading the banks keeps the refund account that the buyer entered", async () => {

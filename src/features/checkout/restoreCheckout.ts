@@ -6,11 +6,13 @@ import {
   handleSetSelectedPaymentMethod,
   purchaseInfoVar,
 } from "@/state/buying/checkout";
+import { awaitDeposit } from "@/state/buying/openPayments";
 import { getKoreanBankName } from "@/ui/format/banks";
 
 /** Restores the buyer's choices if a virtual account has been issued for the purchase. Otherwise, resets them. */
 export function restoreCheckout() {
-  const account = issuedAccountOf(purchaseInfoVar().purchase);
+  const { purchase } = purchaseInfoVar();
+  const account = issuedAccountOf(purchase);
   if (!account) {
     handleCheckVirtualBankIssued(false);
     handleSetCheckList(undefined, false, true);
@@ -18,6 +20,7 @@ export function restoreCheckout() {
     handleClearSelectedVirtualBank();
     return;
   }
+  if (purchase.id) awaitDeposit(purchase.id, account.id);
   handleCheckVirtualBankIssued(true, {
     virtualBankAccountType: account.virtualBankAccountType ?? undefined,
     virtualBankAccountName: getKoreanBankName(account.virtualBankAccountType),

@@ -95,6 +95,15 @@ export function changePayment({ id }: OpenPayment, change: Partial<OpenPayment>)
   savePayments(openPaymentsVar().map((payment) => (payment.id === id ? { ...payment, ...change } : payment)));
 }
 
+/**
+ * Call this when the checkout shows an issued virtual account. The response to its request may have been lost, but from now
+ * on the buyer can send the deposit.
+ */
+export function awaitDeposit(purchaseId: string, paymentTxId: string) {
+  const payment = getOpenPayment(purchaseId);
+  if (payment) changePayment(payment, { stage: "awaitsDeposit", paymentTxId, mayStartUntil: undefined });
+}
+
 export function removePayment({ id }: OpenPayment) {
   savePayments(openPaymentsVar().filter((payment) => payment.id !== id));
 }

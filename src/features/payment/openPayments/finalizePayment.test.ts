@@ -109,6 +109,15 @@ test.each(Object.entries(cases))("finalizes %s", async (_case, row) => {
   }
 });
 
+test("cancels a payment that is refused after its acceptance, and keeps the reason for the buyer", async () => {
+  const { id, accept, purchase } = await openCheckout();
+  await accept();
+  Object.assign(purchase.payments[0] ?? {}, { reason: "한도초과" });
+  storePayment(id, { stage: "reported", awaitedUntil: Date.now() + 60_000 });
+  expect((await finalizePayment(id)).status).toBe("NEGOTIATING");
+  expect(getOpenPayment(id)).toMatchObject({ stage: "failed", refusal: "한도초과" });
+});
+
 test("cancels an acceptance that takes effect after its timeout, so that others can buy the item", async () => {
   const { id, accept, purchase } = await openCheckout();
   storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() + 60_000 });

@@ -32,9 +32,9 @@ async function confirmPayment({ stage, receipt, awaitedUntil = 0 }: OpenPayment)
   );
 }
 
-/** Cancels the payment if the server does not confirm it, or if the buyer has cancelled. */
-async function confirmOrCancel(payment: OpenPayment) {
-  if (payment.stage !== "givenUp" && (await confirmPayment(payment))) return;
+/** Cancels the payment if the server has refused it or does not confirm it, or if the buyer has cancelled. */
+async function confirmOrCancel(payment: OpenPayment, refusal?: string) {
+  if (!refusal && payment.stage !== "givenUp" && (await confirmPayment(payment))) return;
   await cancelAcceptance(payment.purchaseId).catch(throwUnlessRefused);
 }
 
@@ -58,13 +58,15 @@ async function finalize(purchaseId: string): Promise<Purchase> {
   let purchase = await readExistingPurchase(purchaseId);
   const payment = getOpenPayment(purchaseId);
   if (!payment || payment.stage === "atProvider" || payment.stage === "failed") return purchase;
+  // A cancelled purchase does not list its payments any more.
+  const refusal = refusalOf(purchase, payment);
   if (isRunning(purchase, payment)) {
-    await confirmOrCancel(payment);
+    await confirmOrCancel(payment, refusal);
     purchase = await readExistingPurchase(purchaseId);
   }
   if (isPaid(purchase) || !hasFailed(purchase, payment)) return purchase;
   if (payment.stage === "givenUp") removePayment(payment);
-  else changePayment(payment, { stage: "failed", refusal: refusalOf(purchase, payment) });
+  else changePayment(payment, { stage: "failed", refusal: refusalOf(purchase, payment) ?? refusal });
   return purchase;
 }
 
