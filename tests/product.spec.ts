@@ -2,9 +2,17 @@ import type { Page } from "@playwright/test";
 import { tapOption } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { drag, scrollBy, waitForRender, waitForSplashToClose } from "./support/gestures";
+import {
+  drag,
+  outlastTimers,
+  scrollBy,
+  tapOutsideSheet,
+  waitForRender,
+  waitForSplashToClose,
+} from "./support/gestures";
 import { button, cards, goBack, heading, radio, servicePage } from "./support/locators";
 import {
+  createBarrier,
   dropNext,
   holdRequests,
   nextAnswer,
@@ -299,6 +307,20 @@ test("if the cafe refuses a post, the seller can copy it and open the board", as
   await button(page, "확인").tap();
   expect((await board).url()).toContain("/cafe/");
   await expect(page.getByText("판매글이 복사되었습니다.")).toBeHidden();
+});
+
+test("the cafe stays closed if the buyer closes its terms while the article is loading", async ({ page }) => {
+  const article = createBarrier();
+  await page.route("**/contents", article.pass);
+  await openItem(page, PARTNERS);
+  await button(page, "카페에서 구매하기").tap();
+  await page.getByRole("checkbox").tap();
+  await button(page, "확인").tap();
+  await tapOutsideSheet(page);
+  await expect(page.getByRole("checkbox")).toHaveCount(0);
+  article.release();
+  await outlastTimers(page, 1000);
+  await expect(button(page, "카페에서 구매하기")).toBeInViewport();
 });
 
 test("a partner's item is shown as sold only if its article says so", async ({ page, operator }) => {

@@ -7,7 +7,7 @@ import { buttonEvent } from "@/features/product/buttons/buttonEvent";
 import { readCafeArticle, uploadArticle } from "@/features/product/cafe/cafeArticle";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 
@@ -25,8 +25,10 @@ export function useBuyAtCafe(detail: SellingGetItemDetailResult_Item) {
   async function goToCafe() {
     if (!crawlUrl?.value) return;
     const isStillInFront = watchScreen();
+    const { open: areTermsOpen } = bottomModalVar();
     const article = await readArticle().catch(() => undefined);
-    if (!isStillInFront()) return;
+    // Closing the terms means "no".
+    if (!isStillInFront() || bottomModalVar().open !== areTermsOpen) return;
     if (!article) return showMessage(UNREADABLE);
     if (!article.result.saleInfo?.isOnSale) return showMessage(SOLD);
 
