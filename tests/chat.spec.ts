@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { agreeToAll, chargeCard, tapOption } from "./support/buying";
 import { messageField, openRoomList, sendMessage, unreadMarks } from "./support/chatting";
+import { doubleTap } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers } from "./support/gestures";
@@ -183,12 +184,12 @@ test("a double tap that sends photos does not open the room's menu, and a text d
   signInAs,
 }) => {
   await signInAs("newcomer");
+  await page.clock.install();
   await askAboutItem(page);
   const upload = await holdRequests(page, "uploaderCreatePreSignedUrl");
   await button(page, "사진 보내기").tap();
   await photo(page, 1).tap();
-  const { x = 0, y = 0, width = 0, height = 0 } = (await button(page, "보내기").boundingBox()) ?? {};
-  for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await doubleTap(button(page, "보내기"));
   await expect.poll(upload.count).toBe(1);
 
   await sendMessage(page, "흠집 사진이에요");

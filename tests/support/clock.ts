@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { waitForSplashToClose } from "./gestures";
 
 /** Stops all timers until `page.clock.resume`. The page must be opened after `page.clock.install`. */
@@ -9,4 +9,18 @@ export async function stopClock(page: Page) {
   await page.clock.setFixedTime(now);
   await page.clock.pauseAt(now);
   await page.clock.setSystemTime(now);
+}
+
+/**
+ * Taps twice with the usual pause of a finger, in which the first tap can replace what is there. The page must be opened
+ * after `page.clock.install`, because the pause would be longer on a busy machine.
+ */
+export async function doubleTap(target: Locator) {
+  const page = target.page();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  await stopClock(page);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.clock.runFor(150);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.clock.resume();
 }

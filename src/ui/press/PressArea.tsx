@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { setLastPressed } from "@/platform/screenReader";
 import { type Reach, sidesOf } from "@/ui/press/reach";
+import { useIsSecondTap } from "@/ui/press/useIsSecondTap";
 import { usePress } from "@/ui/press/usePress";
 import { usePulse } from "@/ui/press/usePulse";
 
@@ -34,10 +35,12 @@ const PRESSED_OPACITY = 0.2;
  */
 export function PressArea({ label, reach = 0, dims = false, style, children, onPress, ...props }: PressAreaProps) {
   const [press, isBusy] = usePress(onPress);
+  const isSecondTap = useIsSecondTap();
   const opacity = usePulse(isBusy && !props["aria-busy"]);
   const sides = sidesOf(reach);
 
   function handlePress(event: GestureResponderEvent) {
+    if (isSecondTap(event)) return;
     setLastPressed(event.currentTarget);
     press(event);
   }
