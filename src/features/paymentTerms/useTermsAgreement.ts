@@ -8,9 +8,9 @@ import {
 } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { rememberUser, userVar } from "@/state/user/session";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 export type Term = NonNullable<
   ResultOf<typeof USER_LIST_SELLER_CERTIFICATION_AGREEMENTS>["userListSellerCertificationAgreements"]
@@ -37,7 +37,7 @@ async function agreeTo(terms: Term[]) {
 
 /** Loads the open brand-pay terms. `agree` accepts all of them. `onAgreed` runs only if the sheet is still open then. */
 export function useTermsAgreement(onAgreed: () => void) {
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
   const { data, loading, refetch } = useQuery(USER_LIST_SELLER_CERTIFICATION_AGREEMENTS, {
     fetchPolicy: "network-only",
   });
@@ -49,7 +49,7 @@ export function useTermsAgreement(onAgreed: () => void) {
       // If the terms could not be loaded, the press loads them again, because the user must see them first.
       if (!data) return void (await refetch());
       await agreeTo(terms);
-      if (isMounted()) onAgreed();
+      if (isOpen()) onAgreed();
     } catch (error) {
       showFailureToast(error, FAILED);
     }

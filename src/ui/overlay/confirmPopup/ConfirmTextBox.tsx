@@ -9,6 +9,7 @@ import { Heading } from "@/ui/heading/Heading";
 import { ConfirmBody } from "@/ui/overlay/confirmPopup/ConfirmBody";
 import { confirmCloserOf, type EnumPopUpModalCategory, type PopModal } from "@/ui/overlay/confirmPopup/confirmPopup";
 import { PopupButton } from "@/ui/overlay/layer/PopupButton";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 
 interface BoxOptions {
   /** The box is narrower than the window by this. */
@@ -39,6 +40,7 @@ export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
   const { margins = 96, canCancel = false, isLucky = false, box } = boxOptions[category] ?? {};
   const [reason, setReason] = useReason(category);
   const marginTop = useStatusBarMargin();
+  const isOpen = useIsLayerOpen();
 
   return (
     <View style={[styles.box, { width: screenWidth - margins, marginTop }, box]}>
@@ -75,7 +77,7 @@ export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
           label={popModal.confirmButtonText ?? "확인"}
           variant={confirmVariants[category] ?? "black"}
           style={category === "LuckyDrawNotice" ? styles.textButton : styles.button}
-          onPress={() => onClick?.(reason, confirmCloserOf(popModal))}
+          onPress={() => onClick?.(reason, () => isOpen() && confirmCloserOf(popModal)())}
         />
       </View>
     </View>

@@ -12,13 +12,16 @@ interface ModalLayerProps {
   role?: "dialog" | "alertdialog";
   /** Decides for each reason whether the layer closes. Not called if the user wants to keep unsent text. */
   onRequestClose: (reason: CloseReason) => void;
+  /** Whether the close animation is running. */
+  isClosing?: () => boolean;
 }
 
 /** A modal layer. It takes the focus, hides the page from screen readers, and restores the focus when it closes. */
-export function ModalLayer({ label, role = "dialog", onRequestClose, children }: PropsWithChildren<ModalLayerProps>) {
+export function ModalLayer(props: PropsWithChildren<ModalLayerProps>) {
+  const { label, role = "dialog", onRequestClose, isClosing, children } = props;
   const view = useRef<View>(null);
   const { headingId, addHeading } = useFirstHeading();
-  const layer = useLayer(onRequestClose);
+  const layer = useLayer(onRequestClose, { isClosing });
   const coveredProps = useCoverLowerLayers();
   useEffect(() => (view.current ? moveFocusIntoLayer(view.current) : undefined), []);
 

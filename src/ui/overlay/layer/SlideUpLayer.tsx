@@ -5,6 +5,7 @@ import { useWindowSize } from "@/ui/layout/useWindowSize";
 import type { CloseReason } from "@/ui/overlay/layer/layers";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
 import { TapOutside } from "@/ui/overlay/layer/TapOutside";
+import { isAnimatingOut } from "@/ui/overlay/layer/useLayerAnimation";
 
 interface SlideUpLayerProps {
   /** 0 when the sheet is below the window, 1 when it is open. */
@@ -27,7 +28,7 @@ export function SlideUpLayer(props: PropsWithChildren<SlideUpLayerProps>) {
   };
 
   return (
-    <ModalLayer label="메뉴" onRequestClose={onRequestClose}>
+    <ModalLayer label="메뉴" onRequestClose={onRequestClose} isClosing={() => isAnimatingOut(progress)}>
       <View style={styles.window}>
         <Animated.View style={[styles.dim, { opacity: progress }]} />
         {hasWhiteBackground && <Animated.View style={[styles.white, slideStyle]} />}

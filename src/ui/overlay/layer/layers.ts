@@ -9,6 +9,8 @@ export interface Layer {
   order: number;
   /** A spinner covers the screen, but the user has not gone on. */
   isSpinner?: boolean;
+  /** Whether the close animation is running. The back key must then not leave the screen, so the layer is still listed. */
+  isClosing?: () => boolean;
   /** False while a screen covers the layer together with the page below it. */
   isInFront: () => boolean;
   /** The parts of the layer with unsent text. */
@@ -49,7 +51,8 @@ function compareLayers(a: Layer, b: Layer): number {
 /** The visible layers, the top one last. */
 export const getVisibleLayers = () => layers.filter((layer) => layer.isInFront()).sort(compareLayers);
 
-export const isLayerOpen = (layer: Layer) => layers.includes(layer);
+/** False from the start of the close animation. */
+export const isLayerOpen = (layer: Layer) => layers.includes(layer) && !layer.isClosing?.();
 
 export const hasUnsentText = () => layers.some(({ unsentParts }) => unsentParts.size > 0);
 

@@ -13,6 +13,7 @@ import {
   addLayer,
   type CloseReason,
   getVisibleLayers,
+  isLayerOpen,
   type Layer,
   nextLayerOrder,
   watchLayers,
@@ -47,20 +48,23 @@ interface LayerOptions {
   /** Whether the layer is drawn by a `Modal` of React Native. */
   isNativeModal?: boolean;
   isSpinner?: boolean;
+  isClosing?: () => boolean;
 }
 
 /** Adds a layer to the list of layers while it is open. `close` decides for each reason whether the layer closes. */
 export function useLayer(
   close: (reason: CloseReason) => void,
-  { isOpen = true, isNativeModal = false, isSpinner = false }: LayerOptions = {},
+  { isOpen = true, isNativeModal = false, isSpinner = false, isClosing }: LayerOptions = {},
 ): OwnLayer {
   const { path, isInFront } = useContext(LevelContext);
   const openedAt = useContext(OrderContext);
   const stableClose = useStableCallback(close);
+  const isClosingNow = useStableCallback(() => isClosing?.() ?? false);
   const [layer] = useState<OwnLayer>(() => ({
     path: isNativeModal ? ABOVE_ALL : path,
     order: 0,
     isSpinner,
+    isClosing: isClosingNow,
     isInFront,
     unsentParts: new Set(),
     close: stableClose,
@@ -72,6 +76,15 @@ export function useLayer(
     return addLayer(layer);
   }, [isOpen, layer, openedAt]);
   return layer;
+}
+
+/**
+ * Returns a function that tells whether the popup or sheet that contains the caller is still open. Use it after a
+ * request. Unlike `useIsMounted`, it is false during the close animation.
+ */
+export function useIsLayerOpen(): () => boolean {
+  const ownLayer = useContext(LayerContext);
+  return useCallback(() => ownLayer !== undefined && isLayerOpen(ownLayer), [ownLayer]);
 }
 
 /** Returns a function that tells whether nothing covers the calling layer or page. */

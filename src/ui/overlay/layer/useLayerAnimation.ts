@@ -1,7 +1,12 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { Animated, Platform } from "react-native";
 
 const useNativeDriver = Platform.OS !== "web";
+
+/** The progress of each layer that is being animated out. */
+const closing = new WeakSet<Animated.Value>();
+
+export const isAnimatingOut = (progress: Animated.Value) => closing.has(progress);
 
 /**
  * Animates a layer in on its first render: `progress` goes from 0 to 1. `animateOut` animates it out, `animateIn` in
@@ -9,10 +14,9 @@ const useNativeDriver = Platform.OS !== "web";
  */
 export function useLayerAnimation(duration: number) {
   const [progress] = useState(() => new Animated.Value(0));
-  const isAnimatingOut = useRef(false);
 
   const animateIn = useCallback(() => {
-    isAnimatingOut.current = false;
+    closing.delete(progress);
     Animated.timing(progress, { toValue: 1, duration, useNativeDriver }).start();
   }, [progress, duration]);
 
@@ -24,8 +28,8 @@ export function useLayerAnimation(duration: number) {
   /** Ignores further calls. `onHidden` is not called if the layer is unmounted during the animation. */
   const animateOut = useCallback(
     (onHidden: () => void) => {
-      if (isAnimatingOut.current) return;
-      isAnimatingOut.current = true;
+      if (closing.has(progress)) return;
+      closing.add(progress);
       Animated.timing(progress, { toValue: 0, duration, useNativeDriver }).start(({ finished }) => {
         if (finished) onHidden();
       });

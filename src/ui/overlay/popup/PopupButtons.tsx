@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { PopupButton } from "@/ui/overlay/layer/PopupButton";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { closerOf, type PopupPayload } from "@/ui/overlay/popup/centerPopup";
 
 const withCancel: ReadonlySet<PopupPayload["category"]> = new Set(["Cancel", "Input", "ContentAndCancel"]);
@@ -12,7 +13,10 @@ interface PopupButtonsProps {
 export function PopupButtons({ payload, close }: PopupButtonsProps) {
   const { category, action, isSingleButton, buttonHidden, btnFullWidth } = payload;
   const okText = payload.okText || "확인";
-  const confirm = () => (action ? action(closerOf(payload)) : close());
+  const isOpen = useIsLayerOpen();
+  // Does nothing if the user has pressed "취소" during the action.
+  const closeAfterAction = () => isOpen() && closerOf(payload)();
+  const confirm = () => (action ? action(closeAfterAction) : close());
 
   if (isSingleButton) {
     const paddingHorizontal = okText.length >= 5 ? 20 : 40;

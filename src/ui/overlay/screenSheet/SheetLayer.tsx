@@ -53,7 +53,7 @@ export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
 
   return (
     <AboveScreens>
-      <ModalLayer label="메뉴" onRequestClose={handleRequestClose}>
+      <ModalLayer label="메뉴" onRequestClose={handleRequestClose} isClosing={() => !isVisible}>
         <GestureHandlerRootView style={styles.window}>
           <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? fadeIn : fadeOut }]}>
             <TapOutside />

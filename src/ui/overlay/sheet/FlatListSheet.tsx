@@ -10,7 +10,7 @@ import type { PresentedSheet } from "@/ui/overlay/sheet/sheetHandle";
 const Gap = () => <View style={styles.gap} />;
 
 export function FlatListSheet<Row extends { id: string | number }>(props: FlatListSheetProps<Row> & PresentedSheet) {
-  const { sheet, dismiss, isDismissed, onPositionChange, onClosed, footerComponent, ...list } = props;
+  const { sheet, dismiss, isDismissed, isClosing, onPositionChange, onClosed, footerComponent, ...list } = props;
   const { bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
 
@@ -29,7 +29,10 @@ export function FlatListSheet<Row extends { id: string | number }>(props: FlatLi
   );
 
   return (
-    <SheetBody {...{ sheet, dismiss, isDismissed, onPositionChange, onClosed }} footerComponent={renderFooter}>
+    <SheetBody
+      {...{ sheet, dismiss, isDismissed, isClosing, onPositionChange, onClosed }}
+      footerComponent={renderFooter}
+    >
       <BottomSheetFlatList<Row>
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={Gap}

@@ -22,7 +22,7 @@ function Backdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
 /** A sheet that is as high as its content, up to a maximum. A swipe, the back key or a tap outside closes it. */
 export function SheetBody(props: SheetBodyProps) {
   return (
-    <ModalLayer label="메뉴" onRequestClose={props.dismiss}>
+    <ModalLayer label="메뉴" onRequestClose={props.dismiss} isClosing={props.isClosing}>
       <SwipeableSheet {...props} />
     </ModalLayer>
   );

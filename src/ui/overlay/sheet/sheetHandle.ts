@@ -14,6 +14,8 @@ export interface PresentedSheet {
   dismiss: () => void;
   /** Whether `dismiss` was called. Otherwise, a sheet that closes was swiped away. */
   isDismissed: () => boolean;
+  /** Whether the close animation is running. */
+  isClosing: () => boolean;
   /** Called when the sheet starts to move. `index` is its target position. Below 0, the sheet closes. */
   onPositionChange: (index: number) => void;
   onClosed: () => void;
@@ -33,6 +35,7 @@ export function createSheetHandle(show: (presented: PresentedSheet | undefined) 
       sheet: createRef(),
       dismiss,
       isDismissed: () => isDismissed,
+      isClosing: () => opened !== current || stage.startsWith("closing"),
       onPositionChange: (index) => opened === current && handleMove(index),
       onClosed: () => opened === current && handleClosed(),
     };
