@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { BAG } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { pullDown, scrollBy } from "./support/gestures";
+import { outlastTimers, pullDown, scrollBy } from "./support/gestures";
 import { button, cards, expectTab, goBack, heading, heartOf, tab } from "./support/locators";
 import {
   answerRequests,
@@ -91,6 +91,30 @@ test("a user who cancels at the sign-in service can try again or close the sign-
   await page.getByRole("dialog").getByRole("button", { name: "닫기" }).last().tap();
   await expect(naver(page)).toHaveCount(0);
   await expectTab(page, "홈");
+});
+
+test("of two sign-ins only the last one counts, although the first one is answered later", async ({
+  page,
+  operator,
+}) => {
+  await page.goto("/");
+  await tab(page, "나의베스크").tap();
+  const first = await holdAnswers(page, "userSignInWithNaver");
+  const last = await holdAnswers(page, "userSignInWithKakao");
+  await signIn(page, BUYER);
+  await expect.poll(first.count).toBe(1);
+  // The first button ignores double taps.
+  await outlastTimers(page, 1000);
+  await button(page, "카카오로 시작하기").tap();
+  await answerSignIn(page, NEWCOMER);
+  await expect.poll(last.count).toBe(1);
+
+  const answered = nextAnswer(page, "userSignInWithNaver");
+  last.release();
+  first.release();
+  await answered;
+  await expect(page.getByText(NEWCOMER)).toBeVisible();
+  expect(await operator.events("login")).toEqual([{ method: "kakao" }]);
 });
 
 test("a refused sign-in shows the reason, and is neither stored nor reported", async ({ page, operator }) => {

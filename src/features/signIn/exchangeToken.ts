@@ -15,31 +15,25 @@ export function explainFailedSignIn(error: unknown) {
   showMessagePopup("로그인하지 못했습니다.", describeFailure(error).message);
 }
 
-/** Sends a provider's token to the server. After a failure, shows a popup and resolves to undefined. */
+/** Sends a provider's token to the server. */
 export const exchangeToken = {
   async naver(naverAccessToken: string) {
     const variables = { signInWithNaver: { naverAccessToken } };
-    const answer = await graphqlClient
-      .mutate({ mutation: USER_SIGN_IN_WITH_NAVER, variables })
-      .catch(explainFailedSignIn);
-    return answer?.data?.userSignInWithNaver;
+    const { data } = await graphqlClient.mutate({ mutation: USER_SIGN_IN_WITH_NAVER, variables });
+    return data?.userSignInWithNaver;
   },
 
   async kakao(kakaoAccessToken: string) {
     const variables = { signInWithKakao: { kakaoAccessToken } };
-    const answer = await graphqlClient
-      .mutate({ mutation: USER_SIGN_IN_WITH_KAKAO, variables })
-      .catch(explainFailedSignIn);
-    return answer?.data?.userSignInWithKakao;
+    const { data } = await graphqlClient.mutate({ mutation: USER_SIGN_IN_WITH_KAKAO, variables });
+    return data?.userSignInWithKakao;
   },
 
   async apple(signInWithApple: AppleCredential) {
     const variables = { signInWithApple };
-    const answer = await graphqlClient.mutate({ mutation: USER_SIGN_IN_WITH_APPLE, variables }).catch((error) => {
-      explainFailedSignIn(error);
-      sendError(EnumResolverName.userSignInWithApple, error);
-    });
-    return answer?.data?.userSignInWithApple;
+    const answering = graphqlClient.mutate({ mutation: USER_SIGN_IN_WITH_APPLE, variables });
+    answering.catch((error) => sendError(EnumResolverName.userSignInWithApple, error));
+    return (await answering).data?.userSignInWithApple;
   },
 };
 

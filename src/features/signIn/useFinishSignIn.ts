@@ -22,25 +22,28 @@ import { needPostsRefresh } from "@/state/messages/community";
 import { userVar } from "@/state/user/session";
 import type { StackedSheetProps } from "@/ui/overlay/contents";
 import { closeLayers } from "@/ui/overlay/layer/layers";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 
 const { AccessToken, CompletedSignUp } = VeskStorageIds;
 
-/** Returns a function that handles the server's response to a sign-in: members continue, new users sign up. */
+/**
+ * Returns a function that exchanges the provider's token and handles the server's response: members continue, new users
+ * sign up. Nothing happens once `isCurrent` returns false.
+ */
 export function useFinishSignIn(close: StackedSheetProps["close"]) {
   const navigate = useTypeCastedNavigate();
   const reportSignIn = useReportSignIn();
   const continueSession = useContinueSession(close);
   const resetToHome = useResetToHome();
-  const isMounted = useIsMounted();
 
   return useCallback(
-    async (loginType: LoginType, answer: SignInAnswer) => {
-      // The user has closed the sheet, so the sign-in is cancelled.
-      if (!answer || !isMounted()) return;
+    async (loginType: LoginType, exchange: () => Promise<SignInAnswer>, isCurrent: () => boolean) => {
+      if (!isCurrent()) return;
+      const answer = await exchange().catch((error) => (isCurrent() ? explainFailedSignIn(error) : undefined));
+      if (!answer || !isCurrent()) return;
       if (!answer.isSuccess) return explainFailedSignIn(answer.errorMessage);
-      const canBegin = !hasSessionEndedVar() || (await continueOrReplaceSession(answer, resetToHome, isMounted));
-      if (!isMounted()) return;
+      const canBegin = !hasSessionEndedVar() || (await continueOrReplaceSession(answer, resetToHome, isCurrent));
+      if (!isCurrent()) return;
       if (!canBegin) return explainFailedSignIn(undefined);
       beginSession(answer.accessToken ?? "");
       reportSignIn(loginType);
@@ -48,7 +51,7 @@ export function useFinishSignIn(close: StackedSheetProps["close"]) {
       close()();
       navigate("ScreenSignUpFront", { loginType });
     },
-    [close, navigate, reportSignIn, continueSession, resetToHome, isMounted],
+    [close, navigate, reportSignIn, continueSession, resetToHome],
   );
 }
 
@@ -59,10 +62,10 @@ export function useFinishSignIn(close: StackedSheetProps["close"]) {
 async function continueOrReplaceSession(
   { accessToken, needSignUp }: NonNullable<SignInAnswer>,
   resetToHome: () => void,
-  isMounted: () => boolean,
+  isCurrent: () => boolean,
 ) {
   const userId = needSignUp ? undefined : await fetchUserId(accessToken ?? "");
-  if (userId === null || !isMounted()) return false;
+  if (userId === null || !isCurrent()) return false;
   if (userId === userVar()?.id) return true;
   closeLayers("signOut");
   handleUserVarSignOut();
@@ -102,7 +105,7 @@ function useContinueSession(close: StackedSheetProps["close"]) {
   const continueLoginPath = useLoginPath();
   const setCertificationStep = useSetCertificationStep();
   const { getNotiCount } = useNotiBadge();
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
 
   const onUser = useCallback(async () => {
     needPostsRefresh(true);
@@ -111,18 +114,18 @@ function useContinueSession(close: StackedSheetProps["close"]) {
     void getNotiCount();
     await reloadLists();
     await requestNotifications().catch(sendErrorExceptApollo);
-    if (isMounted()) close(continueLoginPath)();
-  }, [getNotiCount, close, continueLoginPath, isMounted]);
+    if (isOpen()) close(continueLoginPath)();
+  }, [getNotiCount, close, continueLoginPath, isOpen]);
   const { getUser } = useGetUser(onUser, true);
 
   return useCallback(async () => {
     try {
       const { data, error } = await getUser();
-      if (error) return explainFailedSignIn(error);
+      if (error) return isOpen() ? explainFailedSignIn(error) : undefined;
       await setCertificationStep(data?.userGetSellerCertification);
       if (VeskStorage.getNumber(CompletedSignUp) === undefined) VeskStorage.set(CompletedSignUp, Date.now());
     } catch (error) {
       trackErrorBase({ error });
     }
-  }, [getUser, setCertificationStep]);
+  }, [getUser, setCertificationStep, isOpen]);
 }

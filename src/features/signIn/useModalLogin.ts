@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
-import { useEffect, useLayoutEffect } from "react";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import { Platform } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -15,12 +15,14 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 
 const screenProperties = { screen: EnumAmplitudeReferral.LoginPage };
 
 export function useModalLogin(close: StackedSheetProps["close"]) {
   const logEvent = useLogEvent();
   const finishSignIn = useFinishSignIn(close);
+  const startAttempt = useSignInAttempt();
   const requestAppleCredential = useAppleSignIn();
   const { moduleController } = useAtomValue(serverlessAppControllerAtom);
   useCloseForSignedIn(close);
@@ -35,19 +37,36 @@ export function useModalLogin(close: StackedSheetProps["close"]) {
 
     async signInWithNaver() {
       logEvent({ event_id: EnumBrazeEventIds.TapNaverLogin, ...screenProperties });
-      await onNaverLogin(async ({ accessToken }) => finishSignIn("naver", await exchangeToken.naver(accessToken)));
+      const isCurrent = startAttempt();
+      await onNaverLogin(({ accessToken }) => finishSignIn("naver", () => exchangeToken.naver(accessToken), isCurrent));
     },
 
     async signInWithKakao() {
       logEvent({ event_id: EnumBrazeEventIds.TapKakaoLogin, ...screenProperties });
-      await onKakaoLogin(async ({ accessToken }) => finishSignIn("kakao", await exchangeToken.kakao(accessToken)));
+      const isCurrent = startAttempt();
+      await onKakaoLogin(({ accessToken }) => finishSignIn("kakao", () => exchangeToken.kakao(accessToken), isCurrent));
     },
 
     async signInWithApple() {
       logEvent({ event_id: EnumBrazeEventIds.TapAppleLogin, ...screenProperties });
+      const isCurrent = startAttempt();
       const credential = await requestAppleCredential();
-      if (credential) await finishSignIn("apple", await exchangeToken.apple(credential));
+      if (credential) await finishSignIn("apple", () => exchangeToken.apple(credential), isCurrent);
     },
+  };
+}
+
+/**
+ * Returns a function that starts a sign-in, and returns the check whether it still counts: the sheet is open, and the
+ * user has not started another one. A sign-in is replaced instead of locking the buttons, because some services never
+ * report that the user has cancelled.
+ */
+function useSignInAttempt() {
+  const isOpen = useIsLayerOpen();
+  const lastAttempt = useRef(0);
+  return () => {
+    const attempt = ++lastAttempt.current;
+    return () => attempt === lastAttempt.current && isOpen();
   };
 }
 
