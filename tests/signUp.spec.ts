@@ -1,7 +1,9 @@
 import type { Page } from "@playwright/test";
+import { doubleTap } from "./support/clock";
 import { expect, test } from "./support/fixtures";
+import { outlastTimers } from "./support/gestures";
 import { button, checkbox, expectTab, goBack, tab } from "./support/locators";
-import { answerRequests, dropNext, nextAnswer, refuseRequests, sentVariables } from "./support/requests";
+import { answerRequests, dropNext, holdAnswers, nextAnswer, refuseRequests, sentVariables } from "./support/requests";
 import {
   agreeToSignUpTerms,
   answerIdentityService,
@@ -82,6 +84,31 @@ test("an unregistered user who likes an item signs up, and then the like is save
     },
   ]);
   await expect.poll(() => operator.reportsAsText("attribution")).toContain('"af_registration_method":"naver"');
+});
+
+test("a double tap skips no step of the sign-up, and going back from the last one cancels its completion", async ({
+  page,
+}) => {
+  const sent = sentVariables(page);
+  await page.clock.install();
+  await page.goto("/");
+  await tab(page, "관심").tap();
+  await signIn(page, UNREGISTERED);
+  await agreeToSignUpTerms(page);
+  await answerIdentityService(page, "인증하기");
+  await expect(checkbox(page, "샤넬")).toBeVisible();
+  await doubleTap(button(page, "다음"));
+  await page.getByRole("textbox", { name: "카페 아이디" }).fill("mycafe");
+  await inviteCode(page).fill("FRIEND1");
+  const saving = await holdAnswers(page, "userInsertOradelNaverCafeId");
+  await button(page, "완료").tap();
+  await expect.poll(saving.count).toBe(1);
+  await goBack(page);
+
+  saving.release();
+  await outlastTimers(page, 1000);
+  await expect(checkbox(page, "샤넬")).toBeVisible();
+  expect(sent("userParticipateInvitationCampaign")).toEqual([]);
 });
 
 test("leaving the sign-up before the account exists deletes the token", async ({ page }) => {

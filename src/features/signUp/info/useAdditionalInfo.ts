@@ -4,6 +4,7 @@ import type { SignUpData, SignUpDataProps } from "@/features/signUp/signUpData";
 import { useSignUpFront } from "@/features/signUp/useSignUpFront";
 import { useViewEvent } from "@/features/signUp/useViewEvent";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 type Field = keyof SignUpData["additionalInfo"];
 
@@ -30,11 +31,15 @@ export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: Add
     forgetRefusal();
   }
 
+  const isMounted = useIsMounted();
   const [sendAdditionalDataToServer] = useSendOnce(async () => {
     const { veskId, friendCode } = signUpData.additionalInfo;
     logEvent({ event_id: EnumBrazeEventIds.TapMoreInfoSignUpPage });
     if (veskId) await onInsertOradelNaverCafeId(veskId);
-    if (!friendCode || (await onParticipateInvitationCampaign(friendCode))) onComplete();
+    // The user may have gone back to the brands, where the fields are reset.
+    if (!isMounted()) return;
+    const isAccepted = !friendCode || (await onParticipateInvitationCampaign(friendCode));
+    if (isAccepted && isMounted()) onComplete();
   });
 
   return {
