@@ -18,6 +18,7 @@ import {
 import {
   alterAnswers,
   answerRequests,
+  dropNext,
   holdRequests,
   nextRequest,
   refuseRequests,
@@ -204,6 +205,20 @@ test("an account can be deleted only without penalties, consigned items and open
   await button(page, "확인").tap();
   await expectTab(page, "홈");
   await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|@completedSignUp/);
+});
+
+test("a deleted account is signed out on Home, although the answer to the deletion was lost", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await openSettings(page);
+  await dropNext(page, "answer", "userDeleteUser2308");
+  await button(page, "회원탈퇴").tap();
+  await button(page, "확인").tap();
+  await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo/);
+  await expectTab(page, "홈");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
 test("when the server ends the session, the tokens of the sign-in providers are deleted too", async ({

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useSetAtom } from "jotai";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { cancelPaymentsAtSignOut } from "@/features/payment/openPayments/cancelPaymentsAtSignOut";
@@ -13,6 +12,8 @@ import { playHaptic } from "@/platform/haptics";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { CertificationAtom } from "@/state/user/certification";
 import { loadingOff, loadingOn } from "@/state/user/session";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
+import { EnumSheetViewCategory, popFromModalStack } from "@/ui/overlay/modalStack/modalStack";
 import { ask } from "@/ui/overlay/popup/ask";
 import { type ClosePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
@@ -20,7 +21,7 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Sign-out and account deletion. Both reset all tabs and open Home. */
 export function useAccountExit() {
-  const navigation = useNavigation();
+  const watchScreen = useWatchScreen();
   const { getUser } = useGetUser();
   const clearUserData = useSignOut();
   const setCertificationStep = useSetAtom(CertificationAtom);
@@ -57,6 +58,8 @@ export function useAccountExit() {
     await clearUserData().catch(report);
     setCertificationStep(1);
     VeskStorage.delete(VeskStorageIds.CompletedSignUp);
+    // Requests that the server refused after the deletion have opened the sign-in.
+    popFromModalStack(EnumSheetViewCategory.Login);
     resetToHome();
   }
 
@@ -81,8 +84,9 @@ export function useAccountExit() {
 
   const [askToDeleteAccount] = useSendOnce(async () => {
     playHaptic("impactHeavy");
+    const isStillInFront = watchScreen();
     const blocker = await findDeletionBlocker();
-    if (!navigation.isFocused()) return;
+    if (!isStillInFront()) return;
     if (blocker) return showMessagePopup(blocker.title, blocker.subtitle);
     const question = {
       title: "정말로 탈퇴하시겠어요?",
