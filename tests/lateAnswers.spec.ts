@@ -1,11 +1,12 @@
 import type { Page } from "@playwright/test";
 import { BAG, readPurchase, tapOption } from "./support/buying";
 import { messageField } from "./support/chatting";
+import { stopClock } from "./support/clock";
 import { expect, type Operator, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers, tapOutsideSheet } from "./support/gestures";
 import { button, expectTab, heading, radio, tab } from "./support/locators";
-import { holdAnswers, holdRequests, waitForNetworkIdle } from "./support/requests";
+import { holdAnswers, holdRequests, nextAnswer, waitForNetworkIdle } from "./support/requests";
 import { openDrafts } from "./support/selling";
 import { answerSignIn, NEWCOMER } from "./support/signIn";
 import { expectToast } from "./support/toasts";
@@ -182,6 +183,74 @@ for (const [name, { role = "buyer", operation, ask, next }] of Object.entries(co
     await areSettingsInFront(page);
   });
 }
+
+const covered: Record<string, Pick<LateAnswer, "operation" | "ask"> & { open: LateAnswer["ask"]; text: string }> = {
+  "the new draft": {
+    operation: "sellerUpdateSellingItem(",
+    async ask(page) {
+      await openDrafts(page);
+      await tab(page, "판매하기").tap();
+      await page.getByRole("button", { name: /^직접 판매/ }).tap();
+    },
+    async open(page) {
+      await page.getByRole("tab", { name: /임시 저장글/ }).tap();
+      await button(page, "더보기").tap();
+    },
+    text: "모두 삭제하기",
+  },
+  "the checks before the account is deleted": {
+    operation: "userListPenalties",
+    async ask(page) {
+      await openLink(page, "vesk://my-page/settings");
+      await button(page, deleteAccount.row).tap();
+    },
+    open: (page) => button(page, signOut.row).tap(),
+    text: signOut.question,
+  },
+};
+
+for (const [name, { operation, ask, open, text }] of Object.entries(covered)) {
+  test(`a late answer to ${name} opens nothing while a popup or sheet is open`, async ({ page, signInAs }) => {
+    await signInAs("seller");
+    const { count, release } = await holdAnswers(page, operation);
+    await ask(page);
+    await expect.poll(count).toBeGreaterThan(0);
+    await open(page);
+    await expect(page.getByText(text)).toBeVisible();
+    const screen = await heading(page, /./).allInnerTexts();
+
+    release();
+    await outlastTimers(page, 1000);
+    expect(await heading(page, /./).allInnerTexts()).toEqual(screen);
+    await expect(page.getByRole("dialog").filter({ visible: true })).toHaveCount(1);
+  });
+}
+
+test("an answer that arrives while the cancelled popup is still closing opens nothing", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
+  await signInAs("newcomer");
+  const draft = '{ name: "첫 가방", designerIds: [], condition: UNKNOWN }';
+  await operator.queryAs("newcomer", `mutation { sellerUpdateSellingItem(updateSellingItemArgs: ${draft}) { id } }`);
+  await page.clock.install();
+  await openDrafts(page);
+  await page.getByRole("button", { name: /첫 가방/ }).tap();
+  const { count, release } = await holdAnswers(page, "userListSellerCertificationAgreements");
+  await button(page, "VESK페이 등록").tap();
+  await expect.poll(count).toBe(1);
+  // Stops the animation of the popup.
+  await stopClock(page);
+  await button(page, "취소").dispatchEvent("click");
+  const answered = nextAnswer(page, "userListSellerCertificationAgreements");
+  release();
+  await answered;
+
+  await page.clock.resume();
+  await outlastTimers(page, 1000);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
 
 test("of several order types the last one counts, although the answer to the first one arrives later", async ({
   page,

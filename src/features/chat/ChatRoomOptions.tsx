@@ -18,6 +18,7 @@ import { colors } from "@/tokens/colors";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { handleModalVarPop } from "@/ui/overlay/confirmPopup/confirmPopup";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import type { ClosePopup } from "@/ui/overlay/popup/centerPopup";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
@@ -34,11 +35,11 @@ export function ChatRoomOptions({ closeThen }: BottomModalProps) {
   const canOnlyUnblock = isExternalItemSeller(chatPurchaseVar().item?.seller?.id);
   const isBlocked = useReactiveVar(bannedChatRoom) === "BAN_BY_ME";
 
+  const isOpen = useIsLayerOpen();
   const [report] = useSendOnce(async () => {
     const { onClick } = bottomModalVar();
     const state = await readBanState(peerId, true).catch((error) => showFailureToast(error));
-    // Another sheet may have replaced the menu during the request.
-    if (!state || bottomModalVar().onClick !== onClick) return;
+    if (!state || !isOpen()) return;
     if (!state.isAvailableUserBan) closeThen(showInTradePopup)();
     else if (typeof onClick === "function") void onClick();
   });

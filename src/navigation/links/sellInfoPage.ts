@@ -4,6 +4,7 @@ import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_DUE_PURCHASE_REFUND_AT } from "@/api/graphql/documents/purchase";
 import { type LinkFollower, linkFollower } from "@/navigation/links/linkFollower";
 import { openAfterReading } from "@/navigation/links/openAfterReading";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
 
 /** Opens the seller's page of an order. Shows a notice first while the buyer can still cancel. */
@@ -34,5 +35,10 @@ async function openSellInfoPage(purchaseId: string, { navigate, watchScreen }: L
 
 export function useMoveToSellInfoPage() {
   const navigation = useNavigation();
-  return useCallback((purchaseId: string) => moveToSellInfoPage(purchaseId, linkFollower(navigation)), [navigation]);
+  // A link closes popups and sheets, but a button must notice when one has opened during the request.
+  const watchScreen = useWatchScreen();
+  return useCallback(
+    (purchaseId: string) => moveToSellInfoPage(purchaseId, { ...linkFollower(navigation), watchScreen }),
+    [navigation, watchScreen],
+  );
 }

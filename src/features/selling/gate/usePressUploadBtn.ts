@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -37,7 +36,6 @@ async function createDraft() {
 
 /** Creates a new draft and opens it, if the seller can upload items. */
 function usePressUploadBtn() {
-  const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const watchScreen = useWatchScreen();
@@ -45,13 +43,12 @@ function usePressUploadBtn() {
   const askForTerms = () => handleOpenBottomModal(EnumBottomModalCategory.CertifiedAccount, registerMethod);
 
   const [handleOnPressUpload] = useSendOnce(async () => {
-    const options = { isStillInFront: watchScreen(), registerMethod, askForTerms };
+    const isStillInFront = watchScreen();
+    const options = { isStillInFront, registerMethod, askForTerms };
     if (!(await checkCanUpload({ penaltyPolicy: "network-only", ...options }))) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddNewItem, screen: "upload_main" });
     const draft = await createDraft();
-    if (!draft) return;
-    // Do not open the draft if the seller has left the screen during the request.
-    if (!navigation.isFocused()) return;
+    if (!draft || !isStillInFront()) return;
     uploadSellingItemVar(draft);
     navigate(EnumScreenNames.ScreenItemDraft, { newItem: true });
     VeskStorage.set(VeskStorageIds.SellerCertifiedDone, EnumSellerCertificationStep.AfterCertificationProcess);

@@ -7,7 +7,6 @@ import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { isRefusal } from "@/api/outcome";
 import type { CardAction } from "@/features/chat/room/itemCard/cardState";
-import { watchRoomInFront } from "@/features/chat/roomInFront";
 import { createPurchase, openCompletionIfPaid, orderTypeSheet } from "@/features/items/buying";
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { hideKeyboard } from "@/platform/keyboard";
@@ -15,12 +14,14 @@ import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useType
 import { doNothing } from "@/state/doNothing";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { askForPrice } from "@/ui/overlay/price/answers";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
+type WatchScreen = ReturnType<typeof useWatchScreen>;
 type PricedItem = Omit<CardSubject, "purchaseId">;
 
 const updatePrice = (itemId: string, priceAmount: number) =>
@@ -44,10 +45,10 @@ async function updateToLastPrice(itemId: string, price: number): ReturnType<type
   return lastPrice === price ? updating : updateToLastPrice(itemId, lastPrice);
 }
 
-async function onUpdatePrice({ itemId, price: formerPrice, checkPurchaseInfo }: PricedItem) {
+async function onUpdatePrice({ itemId, price: formerPrice, checkPurchaseInfo }: PricedItem, watchScreen: WatchScreen) {
   const newPrice = await askForPrice(formerPrice);
   if (!newPrice) return;
-  const isStillInFront = watchRoomInFront();
+  const isStillInFront = watchScreen();
   try {
     const { data } = await updateToLastPrice(itemId, newPrice);
     const { item } = chatPurchaseVar();
@@ -74,14 +75,20 @@ async function findOrCreatePurchase(itemId: string) {
   return data?.buyerGetActivePurchase ?? createPurchase(itemId);
 }
 
-async function onMoveBuyScreen(itemId: string, navigate: TypeCastedNavigate, checkPurchaseInfo: () => void) {
+async function onMoveBuyScreen(
+  itemId: string,
+  navigate: TypeCastedNavigate,
+  checkPurchaseInfo: () => void,
+  isStillInFront: () => boolean,
+) {
   function explain(error: unknown) {
     sendError(EnumResolverName.buyerCreatePurchase, error);
     if (!isRefusal(error)) return showFailureToast(error);
-    showMessagePopup("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
+    const title = "다른 사용자가 결제중입니다.";
+    if (isStillInFront()) showMessagePopup(title, "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
+    else handleOpenToastMessage(title);
   }
 
-  const isStillInFront = watchRoomInFront();
   const purchase = await findOrCreatePurchase(itemId).catch(explain);
   if (!purchase || !isStillInFront() || openCompletionIfPaid(purchase, navigate)) return;
   // The sheet reads the room's purchase, of which the card had loaded only a part.
@@ -100,14 +107,15 @@ export interface CardSubject {
 export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, price, checkPurchaseInfo }: CardSubject) {
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
+  const watchScreen = useWatchScreen();
   const moveToSellInfoPage = useMoveToSellInfoPage();
-  const [buy] = useSendOnce(() => onMoveBuyScreen(itemId, navigate, checkPurchaseInfo));
+  const [buy] = useSendOnce(() => onMoveBuyScreen(itemId, navigate, checkPurchaseInfo, watchScreen()));
 
   const { btnName, event_id, act } = {
     editPrice: {
       btnName: "가격 수정하기",
       event_id: EnumBrazeEventIds.TapEditPrice,
-      act: () => onUpdatePrice({ itemId, price, checkPurchaseInfo }),
+      act: () => onUpdatePrice({ itemId, price, checkPurchaseInfo }, watchScreen),
     },
     buy: {
       btnName: "구매하기",
