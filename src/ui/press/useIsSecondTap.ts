@@ -15,8 +15,9 @@ let lastTap = { button: "", pageX: 0, pageY: 0, at: Number.NEGATIVE_INFINITY };
 export function useIsSecondTap() {
   const button = useId();
   return useCallback(
-    ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-      const at = performance.now();
+    ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) => {
+      // Phones report the time of the touch, which a busy app handles later. Browsers report none.
+      const at = timestamp ?? performance.now();
       // A press by keyboard or screen reader has no position.
       const isTap = pageX > 0 || pageY > 0;
       const isSecond =
