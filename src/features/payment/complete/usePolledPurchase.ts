@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
+import { onRecovery } from "@/api/recovery";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
 import { NOT_CONFIRMED } from "@/features/payment/notices";
 import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
@@ -14,6 +15,7 @@ import {
 } from "@/state/buying/openPayments";
 
 const POLL_MS = 1000;
+const MAX_PAUSE_MS = 60_000;
 const SHOW_PAID_DELAY_MS = 2000;
 
 interface Polled {
@@ -26,7 +28,8 @@ interface Polled {
 
 /**
  * Polls the server until the purchase is paid, because only the server can confirm a provider's result. While another
- * screen is in front, the result is reported there instead (`finalizeBackgroundPayments`).
+ * screen is in front, the result is reported there instead (`finalizeBackgroundPayments`). The pauses grow while the
+ * server does not answer.
  */
 export function usePolledPurchase(purchaseId: string): Polled {
   const [polled, setPolled] = useState<Polled>({});
@@ -34,12 +37,15 @@ export function usePolledPurchase(purchaseId: string): Polled {
   const startPolling = useCallback(() => {
     let isActive = true;
     let showPaidTimer: ReturnType<typeof setTimeout> | undefined;
-    const pollTimer = setInterval(poll, POLL_MS);
+    let pollTimer: ReturnType<typeof setTimeout> | undefined;
+    let pauseMs = POLL_MS;
+    const unsubscribe = onRecovery(() => void poll());
     showOnScreen(purchaseId);
 
     function stop() {
       isActive = false;
-      clearInterval(pollTimer);
+      clearTimeout(pollTimer);
+      unsubscribe();
     }
 
     function showPaid(purchase: Purchase) {
@@ -50,6 +56,9 @@ export function usePolledPurchase(purchaseId: string): Polled {
     async function poll() {
       const purchase = await finalizePayment(purchaseId).catch(() => undefined);
       if (!isActive) return;
+      pauseMs = purchase ? POLL_MS : Math.min(2 * pauseMs, MAX_PAUSE_MS);
+      clearTimeout(pollTimer);
+      pollTimer = setTimeout(poll, pauseMs);
       if (!purchase) return setPolled((previous) => ({ ...previous, isUnreachable: true }));
       if (purchase.transactionType === "DIRECT") loadDirectDescription();
       if (isPaid(purchase)) {
