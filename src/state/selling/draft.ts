@@ -40,6 +40,8 @@ interface OwnFields extends ItemNaming {
   willBeSettlementAmount?: number;
   /** Whether all fields have been loaded. A list of drafts has only some of them. */
   isFullyLoaded?: boolean;
+  /** True if the last attempt to load the fields has failed. */
+  hasLoadFailed?: boolean;
 }
 
 /** Until the draft has been loaded, it has only the fields that the previous screen passed. */

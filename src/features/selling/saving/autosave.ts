@@ -7,14 +7,21 @@ import { type Draft, isNoLongerDraft, type StoredDraft } from "@/state/selling/d
  * Loads one item, then saves its fields. Loading comes first because a save sends every field and would clear those
  * that are not loaded yet. The seller's edits take priority over the loaded values.
  */
-export function createAutosave(itemId: string, onLoaded: (stored: StoredDraft, edited: Draft) => void) {
+export function createAutosave(
+  itemId: string,
+  onLoaded: (stored: StoredDraft, edited: Draft) => void,
+  onLoadFailed: () => void,
+) {
   let current: Draft = {};
   let edits: Draft = {};
   let isLoaded = false;
 
   const resender = createResender(async () => {
     if (!isLoaded) {
-      const stored = await readDraft(itemId);
+      const stored = await readDraft(itemId).catch((error) => {
+        onLoadFailed();
+        throw error;
+      });
       isLoaded = true;
       current = { ...stored, ...edits };
       onLoaded(stored, current);

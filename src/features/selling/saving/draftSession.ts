@@ -8,10 +8,16 @@ import { watchVar } from "@/state/watchVar";
 function createSession(itemId: string) {
   const isShown = () => uploadSellingItemVar()?.id === itemId;
   const photos = createDraftPhotos(itemId, isShown);
-  const autosave = createAutosave(itemId, (stored, edited) => {
-    if (isShown()) uploadSellingItemVar(edited);
-    photos.mergeStored(stored);
-  });
+  const autosave = createAutosave(
+    itemId,
+    (stored, edited) => {
+      if (isShown()) uploadSellingItemVar(edited);
+      photos.mergeStored(stored);
+    },
+    () => {
+      if (isShown()) uploadSellingItemVar({ ...uploadSellingItemVar(), hasLoadFailed: true });
+    },
+  );
 
   return {
     photos,
