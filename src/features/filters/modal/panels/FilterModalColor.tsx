@@ -1,14 +1,18 @@
-import { useReactiveVar } from "@apollo/client/react";
+import { useQuery } from "@apollo/client/react";
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { USER_LIST_COLORS } from "@/api/graphql/documents/color";
 import { CheckOptionBlack, CheckOptionWhite } from "@/assets/icons/checks";
-import { COLORS_IN_A_ROW, colorListVar } from "@/features/filters/modal/colorList";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
 import { FilterModalDraggable, FilterModalFooter } from "@/features/filters/modal/frame";
 import type { FilterColor } from "@/state/search/filterState";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { chunked } from "@/ui/list/arrays";
 import { PressArea } from "@/ui/press/PressArea";
+
+const COLORS_IN_A_ROW = 5;
 
 const metals: Partial<Record<FilterColor["type"], readonly [string, string]>> = {
   GOLD: ["rgba(236,186,89,1)", "rgba(244,222,123,1)"],
@@ -16,12 +20,16 @@ const metals: Partial<Record<FilterColor["type"], readonly [string, string]>> = 
 };
 
 export function FilterModalColor() {
-  const { rows, isPicked, onHandlePressColor } = useFilterModalColor();
+  const { data, error, refetch } = useQuery(USER_LIST_COLORS);
+  const { isPicked, onHandlePressColor } = useFilterModalColor();
 
   return (
     <>
       <FilterModalDraggable />
-      {rows.map((row) => (
+      {error && (
+        <FailureNotice message="색상을 불러오지 못했습니다." onRetry={() => refetch().catch(() => undefined)} />
+      )}
+      {chunked(data?.userListColors ?? [], COLORS_IN_A_ROW).map((row) => (
         <View key={row[0]?.type} style={styles.row}>
           {row.map((color) => (
             <FilterModalColorOption
@@ -42,7 +50,6 @@ function useFilterModalColor() {
   const { state, change } = useShownFilter();
 
   return {
-    rows: useReactiveVar(colorListVar),
     isPicked: (color: FilterColor) => state.selectedColorFilterArray.some(({ type }) => type === color.type),
     onHandlePressColor: (color: FilterColor) =>
       change(({ selectedColorFilterArray: selected }) => {

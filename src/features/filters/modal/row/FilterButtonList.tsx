@@ -1,10 +1,12 @@
 import { memo, useEffect } from "react";
 import { StyleSheet } from "react-native";
+import graphqlClient from "@/api/graphql/client";
+import { USER_LIST_COLORS } from "@/api/graphql/documents/color";
 import { FilterChipRow } from "@/features/filters/chips/FilterChipRow";
 import { defaultSortOf } from "@/features/filters/modal/changes";
-import { onInitColorList } from "@/features/filters/modal/colorList";
 import { FilterButtonReset, FilterOnlyButton, FilterSelector } from "@/features/filters/modal/row/buttons";
 import { useBrandDesignersLetter } from "@/features/filters/modal/row/useBrandDesignersLetter";
+import { doNothing } from "@/state/doNothing";
 import { EnumFilterCategory as Category, EnumFilterTarget } from "@/state/search/filterModals";
 
 type Chip = "brand" | "condition" | "price" | "sort" | "color" | "consignment" | "transactionType";
@@ -15,11 +17,13 @@ interface FilterButtonListProps extends Partial<Record<Chip, boolean>> {
   newIn?: boolean;
 }
 
+const prefetchColors = () => void graphqlClient.query({ query: USER_LIST_COLORS }).catch(doNothing);
+
 /** The filter chips above a list that uses `FilterModal`. */
 export const FilterButtonList = memo(function FilterButtonList(props: FilterButtonListProps) {
   const { target = EnumFilterTarget.None, newIn = true, brand = false, ...chips } = props;
   useBrandDesignersLetter(target, brand);
-  useEffect(() => void onInitColorList(), []);
+  useEffect(prefetchColors, []);
 
   return (
     <FilterChipRow contentStyle={styles.chips}>
