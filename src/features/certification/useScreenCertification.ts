@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
+import { onRecovery } from "@/api/recovery";
 import { useSellerCertification } from "@/features/certification/useSellerCertification";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { SERVICE_GUIDELINE, THE_FAQ } from "@/navigation/links/webPages";
@@ -12,7 +13,13 @@ const SELLING_SECTION = 1;
 export function useScreenCertification() {
   const { navigate, push } = linkNavigator(useFrontNavigation());
   const { onUserGetSellerCertification } = useSellerCertification();
-  useFocusEffect(useCallback(() => void onUserGetSellerCertification(), [onUserGetSellerCertification]));
+  useFocusEffect(
+    useCallback(() => {
+      const update = () => void onUserGetSellerCertification();
+      update();
+      return onRecovery(update);
+    }, [onUserGetSellerCertification]),
+  );
 
   return {
     explainWhy() {

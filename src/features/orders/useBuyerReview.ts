@@ -5,11 +5,12 @@ import graphqlClient from "@/api/graphql/client";
 import { GET_BUYER_REVIEW_POST } from "@/api/graphql/documents/buyerReview";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { loadUntilDone } from "@/api/recovery";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 export type BuyerReview = NonNullable<ResultOf<typeof GET_BUYER_REVIEW_POST>["getBuyerReviewPost"]>;
 
-/** Loads the buyer's review of the item, and reloads it when the screen gets the focus. */
+/** Loads the buyer's review of the item, and reloads it when the screen gets the focus. `reload` throws after a failure. */
 export function useBuyerReview(itemId: string | undefined) {
   const [answer, setAnswer] = useState<{ review?: BuyerReview }>();
 
@@ -28,11 +29,11 @@ export function useBuyerReview(itemId: string | undefined) {
     } catch (error) {
       sendError(EnumResolverName.getBuyerReviewPost, error);
       setAnswer((previous) => previous ?? {});
-      return undefined;
+      throw error;
     }
   }, [itemId]);
 
-  useFocusEffect(useCallback(() => void reload(), [reload]));
+  useFocusEffect(useCallback(() => loadUntilDone(reload), [reload]));
 
   return { review: answer?.review, isKnown: answer !== undefined, reload };
 }

@@ -2,6 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { type ChatDto, ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
+import { loadUntilDone } from "@/api/recovery";
 import { bannedChatRoom, readBanState } from "@/features/chat/banState";
 import { messageTypes } from "@/features/chat/messageTypes";
 import { useChattingRoomQuery } from "@/features/chat/operations";
@@ -63,7 +64,7 @@ function useRoomBans(peerId: string, hasPeerLeft: boolean) {
       if (isWithdrawn) bannedChatRoom("WITHDRAW");
     }, [isWithdrawn]),
   );
-  useFocusEffect(useCallback(() => void readBanState(peerId, true).catch(() => undefined), [peerId]));
+  useFocusEffect(useCallback(() => loadUntilDone(() => readBanState(peerId, true)), [peerId]));
 
   return state === "BAN_BY_ME" || state === "BAN_BY_OTHER";
 }

@@ -5,6 +5,7 @@ import graphqlClient from "@/api/graphql/client";
 import { CONFIRM_BUYOUT } from "@/api/graphql/documents/consignment";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { sendOrFind } from "@/api/outcome";
+import { loadUntilDone } from "@/api/recovery";
 import { PopupHint } from "@/features/consignment/cards/blocks";
 import { isBoughtOut } from "@/features/consignment/rules/facts";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
@@ -20,12 +21,15 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 function useLacksPayoutAccount(): boolean {
   const [lacksAccount, setLacksAccount] = useState(false);
   useFocusEffect(
-    useCallback(() => {
-      graphqlClient.query({ query: USER_LIST_SETTLEMENT_METHODS, fetchPolicy: "network-only" }).then(
-        ({ data }) => setLacksAccount(data?.userListSettlementMethods.length === 0),
-        () => undefined,
-      );
-    }, []),
+    useCallback(
+      () =>
+        loadUntilDone(async () => {
+          const request = { query: USER_LIST_SETTLEMENT_METHODS, fetchPolicy: "network-only" } as const;
+          const { data } = await graphqlClient.query(request);
+          setLacksAccount(data?.userListSettlementMethods.length === 0);
+        }),
+      [],
+    ),
   );
   return lacksAccount;
 }

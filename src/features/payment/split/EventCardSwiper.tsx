@@ -3,8 +3,9 @@ import { useEffect } from "react";
 import { StyleSheet, Text } from "react-native";
 import graphqlClient from "@/api/graphql/client";
 import { ALL_BRANDPAY_CARD_PROMOTION_LIST } from "@/api/graphql/documents/brandPay";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { loadUntilDone } from "@/api/recovery";
 import { largestOfEachCard, openPromotionPage } from "@/features/payment/brandPay/promotions";
 import { allBrandPayCardPromotionVar } from "@/state/buying/brandPay";
 import { colors } from "@/tokens/colors";
@@ -13,15 +14,15 @@ import { TextSwiper } from "@/ui/carousel/TextSwiper";
 import { convertPriceNumberToKorean } from "@/ui/format/number";
 
 function loadPromotions() {
-  graphqlClient
+  return graphqlClient
     .query({ query: ALL_BRANDPAY_CARD_PROMOTION_LIST, fetchPolicy: "network-only" })
     .then(({ data }) => allBrandPayCardPromotionVar(data?.userListBrandPayDiscountCardPromotions ?? null))
-    .catch((error) => sendError(EnumResolverName.userListBrandPayPaymentMethods, error));
+    .catch(reportAndRethrow(EnumResolverName.userListBrandPayPaymentMethods));
 }
 
 /** Shows the largest discount of each card, one after the other. */
 export function EventCardSwiper() {
-  useEffect(loadPromotions, []);
+  useEffect(() => loadUntilDone(loadPromotions), []);
   const promotions = largestOfEachCard(useReactiveVar(allBrandPayCardPromotionVar) ?? []);
   if (promotions.length === 0) return null;
 

@@ -3,6 +3,7 @@ import type { ResultOf } from "gql.tada";
 import { useCallback, useState } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_DIRECT_TRANSACTION_DESCRIPTION } from "@/api/graphql/documents/item";
+import { loadUntilDone } from "@/api/recovery";
 
 type Item = NonNullable<ResultOf<typeof USER_GET_DIRECT_TRANSACTION_DESCRIPTION>["userGetItem"]>;
 
@@ -13,18 +14,17 @@ export function useDirectTradeDescription(itemId: string) {
   useFocusEffect(
     useCallback(() => {
       let isActive = true;
-      graphqlClient
-        .query({
+      const stopLoading = loadUntilDone(async () => {
+        const { data } = await graphqlClient.query({
           query: USER_GET_DIRECT_TRANSACTION_DESCRIPTION,
           variables: { itemId },
           fetchPolicy: "network-only",
-        })
-        .then(({ data }) => {
-          if (isActive) setDescription(data?.userGetItem?.directTransactionDescription);
-        })
-        .catch(() => undefined);
+        });
+        if (isActive) setDescription(data?.userGetItem?.directTransactionDescription);
+      });
       return () => {
         isActive = false;
+        stopLoading();
       };
     }, [itemId]),
   );

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { DiscoveryListSortFilterRequest_DisplayType } from "@/api/protocol/discovery";
+import { loadUntilDone } from "@/api/recovery";
 import {
   onSetDiscoveryListPopularKeywordRank,
   onSetSearchRecommendationKeywords,
@@ -10,10 +11,13 @@ const rankingRequest = { displayType: DiscoveryListSortFilterRequest_DisplayType
 
 export function useSetPopularKeywordRanking() {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(onSetDiscoveryListPopularKeywordRank(rankingRequest)), [dispatch]);
+  useEffect(
+    () => loadUntilDone(() => dispatch(onSetDiscoveryListPopularKeywordRank(rankingRequest)).unwrap()),
+    [dispatch],
+  );
 }
 
 export function useSetRecommendationKeywords() {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(onSetSearchRecommendationKeywords({})), [dispatch]);
+  useEffect(() => loadUntilDone(() => dispatch(onSetSearchRecommendationKeywords({})).unwrap()), [dispatch]);
 }

@@ -2,6 +2,7 @@ import { useQuery, useReactiveVar } from "@apollo/client/react";
 import { memo, useEffect } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IS_FIRST_SELL_BENEFIT } from "@/api/graphql/documents/sellingItem";
+import { loadUntilDone } from "@/api/recovery";
 import { IconInfo14Gray } from "@/assets/icons/notices";
 import {
   type CommissionResult,
@@ -40,7 +41,8 @@ function useSellerCommissionAccordian() {
   });
 
   useEffect(() => {
-    if (priceAmount) void estimateSettlement({ categoryId, designerId, itemId, priceAmount, productId });
+    if (!priceAmount) return;
+    return loadUntilDone(() => estimateSettlement({ categoryId, designerId, itemId, priceAmount, productId }));
   }, [categoryId, designerId, itemId, priceAmount, productId]);
 
   return { result: useReactiveVar(commissionResultVar), isFirstSale: benefit.data?.isFirstSellBenefitTarget };

@@ -2,7 +2,7 @@ import { makeVar } from "@apollo/client/cache";
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_UPSERT_ITEM_COMMISSION_UPLOAD } from "@/api/graphql/documents/itemDraft";
 import { USER_GET_ITEM_COMMISSION_RESULT_WITHOUT_FIRST_SELLER } from "@/api/graphql/documents/sellingItem";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow, sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { BYPASS_CACHE } from "@/features/selling/saving/draftRequests";
 import { type Draft, handleUpdateSellingItem, uploadSellingItemVar } from "@/state/selling/draft";
@@ -51,19 +51,17 @@ export const commissionInputOf = (draft: Draft) => ({
   productId: draft.product?.id ?? "",
 });
 
-/** Applies only the answer to the latest request. Keeps the previous estimate after a failure. */
+/** Applies only the answer to the latest request. Throws after a failure, and keeps the previous estimate. */
 export async function estimateSettlement(sellerWillBeItemCommissionInput: ReturnType<typeof commissionInputOf>) {
   const requestId = ++requestCount;
-  try {
-    const { data } = await graphqlClient.query({
+  const { data } = await graphqlClient
+    .query({
       query: USER_GET_ITEM_COMMISSION_RESULT_WITHOUT_FIRST_SELLER,
       variables: { sellerWillBeItemCommissionInput },
       ...BYPASS_CACHE,
-    });
-    if (requestId === requestCount) handleUpdateCommissionResult(data?.userGetItemCommissionResultWithOutFirstSeller);
-  } catch (error) {
-    sendError(EnumResolverName.userGetItemCommissionResult, error);
-  }
+    })
+    .catch(reportAndRethrow(EnumResolverName.userGetItemCommissionResult));
+  if (requestId === requestCount) handleUpdateCommissionResult(data?.userGetItemCommissionResultWithOutFirstSeller);
 }
 
 /** Sets the item's fee on the server. Resolves to true on success. */

@@ -3,9 +3,10 @@ import { useEffect, useLayoutEffect, useState } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { GET_MAIN_DESIGNERS } from "@/api/graphql/documents/designer";
 import { ITEM_CATEGORY_INPUT_HELP } from "@/api/graphql/documents/itemDraft";
-import { sendError } from "@/api/graphql/errorReports";
+import { reportAndRethrow } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
+import { loadUntilDone } from "@/api/recovery";
 import { refreshDrafts } from "@/features/selling/drafts/draftList";
 import { handleClearCommissionResult, upsertItemCommission } from "@/features/selling/estimate/commission";
 import {
@@ -114,14 +115,15 @@ export function useSetEssentialErrorMessage() {
 
   useEffect(() => {
     let isCurrent = true;
-    graphqlClient
-      .query({ query: ITEM_CATEGORY_INPUT_HELP, variables: { itemCategoryInputHelpArgs: { categoryId } } })
-      .then(
-        ({ data }) => isCurrent && handleUpdateItemCategoryInputHelpResult(data?.itemCategoryInputHelp ?? {}),
-        (error) => sendError(EnumResolverName.itemCategoryInputHelp, error),
-      );
+    const stopLoading = loadUntilDone(async () => {
+      const { data } = await graphqlClient
+        .query({ query: ITEM_CATEGORY_INPUT_HELP, variables: { itemCategoryInputHelpArgs: { categoryId } } })
+        .catch(reportAndRethrow(EnumResolverName.itemCategoryInputHelp));
+      if (isCurrent) handleUpdateItemCategoryInputHelpResult(data?.itemCategoryInputHelp ?? {});
+    });
     return () => {
       isCurrent = false;
+      stopLoading();
     };
   }, [categoryId]);
 

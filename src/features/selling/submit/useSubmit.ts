@@ -10,6 +10,7 @@ import { lacksMeetingPlace, missingFields } from "@/features/selling/submit/chec
 import { completedEvent } from "@/features/selling/submit/events";
 import { useItemRequest } from "@/features/selling/submit/useItemRequest";
 import { hideKeyboard } from "@/platform/keyboard";
+import { doNothing } from "@/state/doNothing";
 import { type Draft, isLoaded, uploadSellingItemVar } from "@/state/selling/draft";
 import { loadingOff, loadingOn } from "@/state/user/session";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
@@ -60,7 +61,7 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
     if (!navigation.isFocused() || !validate(draft ?? shownDraft())) return;
     if (!draft) return showFailureToast(undefined);
     if (!(await upsertItemCommission(draft))) return showRequestFailedToast();
-    await estimateSettlement(commissionInputOf(draft));
+    await estimateSettlement(commissionInputOf(draft)).catch(doNothing);
     // The seller may be changing the item again, for example in the sheet of the conditions.
     if (!isStillInFront()) return;
     // If the seller has changed the price during the requests, validate the draft and set the fee again.

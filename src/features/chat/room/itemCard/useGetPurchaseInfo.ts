@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE_CHAT, SELLER_GET_PURCHASE_CHAT } from "@/api/graphql/documents/chat";
 import { trackErrorBase } from "@/api/graphql/errorReports";
+import { loadUntilDone } from "@/api/recovery";
 import type { Room } from "@/features/chat/room/useRoom";
 import { useConnection } from "@/platform/network";
 import { chatVar, handleChatPurchase, handleChatVarUpdate } from "@/state/messages/chat";
@@ -22,12 +23,12 @@ async function readPurchase(purchaseId: string, myRole: Room["myRole"]) {
 
 /**
  * Fetches the room's purchase when the room comes to the front, when the network returns, and when a notice or a message
- * from the other user arrives, because the order or the price may have changed. Returns a function that fetches it again.
+ * from the other user arrives, because the order or the price may have changed. Retries after an outage. Returns a function that fetches it again.
  */
 export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, newestReceivedIdx?: number) {
   const isOffline = useConnection() === "disconnected";
 
-  const checkPurchaseInfo = useCallback(async () => {
+  const load = useCallback(async () => {
     try {
       const purchase = await readPurchase(purchaseId, myRole);
       // Another room may have been opened during the request.
@@ -36,21 +37,18 @@ export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, new
       handleChatVarUpdate({ itemId: purchase.item?.id ?? "" });
     } catch (error) {
       trackErrorBase({ error });
+      throw error;
     }
   }, [firebaseId, purchaseId, myRole]);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOffline) void checkPurchaseInfo();
-    }, [isOffline, checkPurchaseInfo]),
-  );
+  useFocusEffect(useCallback(() => (isOffline ? undefined : loadUntilDone(load)), [isOffline, load]));
 
   const seenIdx = useRef(newestReceivedIdx);
   useEffect(() => {
     const isNew = seenIdx.current !== undefined && newestReceivedIdx !== seenIdx.current;
     seenIdx.current = newestReceivedIdx;
-    if (isNew) void checkPurchaseInfo();
-  }, [newestReceivedIdx, checkPurchaseInfo]);
+    return isNew ? loadUntilDone(load) : undefined;
+  }, [newestReceivedIdx, load]);
 
-  return checkPurchaseInfo;
+  return useCallback(() => void loadUntilDone(load), [load]);
 }

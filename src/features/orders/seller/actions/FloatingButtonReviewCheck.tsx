@@ -4,6 +4,7 @@ import { ActionBar } from "@/features/orders/cards/ActionBar";
 import { type BuyerReview, openReview } from "@/features/orders/useBuyerReview";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -19,7 +20,7 @@ export function FloatingButtonReviewCheck({ review, reload }: FloatingButtonRevi
 
   const [open] = useSendOnce(async () => {
     logEvent({ event_id: EnumBrazeEventIds.TapReceivedReview });
-    const currentReview = await reload();
+    const currentReview = await reload().catch(showFailureToast);
     if (currentReview?.status === "DELETED") handleOpenToastMessage("리뷰가 삭제되었습니다.");
     else if (currentReview) openReview(currentReview, navigate);
   });
