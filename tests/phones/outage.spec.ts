@@ -1,7 +1,8 @@
+import type { LocalWorld } from "../../operator/localWorld";
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
 import type { Operator } from "./native/device";
-import { getUserId } from "./operator";
+import { getUserId, type Person } from "./operator";
 import type { Phone } from "./Phone";
 import { getPaymentTaps, openCheckout } from "./rows/checkout";
 import { table } from "./table";
@@ -15,6 +16,7 @@ const NAMES = [
   "ScreenChatRoom",
   "ScreenChatRoomList",
   "ScreenCurationItemList",
+  "ScreenItemDraft",
   "ScreenItemList",
   "ScreenMomentDetail",
   "ScreenMyBuy",
@@ -26,15 +28,33 @@ const NAMES = [
 const FAILURE = /불러오지 못했습니다/;
 const EXPECTED_FAULT = /^(Refused|Sent to monitoring: (?!message: failed to draw))/;
 
-/** Refuses all requests until the steps are done. */
-async function duringOutage({ address }: Operator, steps: () => Promise<unknown>) {
+/** Refuses all requests until the steps are done, or only those whose path contains a text. */
+async function duringOutage({ address }: Operator, steps: () => Promise<unknown>, path = "") {
   const network = `${address}/operator/network`;
-  await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500 }) });
+  await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500, path }) });
   try {
     await steps();
   } finally {
     await fetch(network, { method: "DELETE" });
   }
+}
+
+/** Starts the app for a row of the table. The returned function opens the row's screen or sheet. */
+async function prepare(name: string, launch: (person: Person) => Phone, shop: LocalWorld) {
+  const entry = table.find((entry) => entry.name === name);
+  if (!entry) throw new Error(`${name} has no row.`);
+  const { kind, row } = entry;
+  const person = row.as ?? "buyer";
+  row.arrange?.(shop);
+  const phone = launch(person);
+  const scene = { shop, me: getUserId(shop, person), phone };
+  const params = typeof row.params === "function" ? row.params(scene) : row.params;
+  await phone.waitUntilStarted();
+  return {
+    phone,
+    shows: typeof row.shows === "function" ? row.shows(scene) : row.shows,
+    open: () => hosts[kind].open(phone, name as never, phone.device.copyToApp(params) as never),
+  };
 }
 
 const unexpectedFaults = ({ device }: Phone) => device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault));
@@ -45,23 +65,39 @@ for (const name of NAMES) {
     operator,
     shop,
   }) => {
-    const entry = table.find((entry) => entry.name === name);
-    if (!entry) throw new Error(`${name} has no row.`);
-    const { kind, row } = entry;
-    const person = row.as ?? "buyer";
-    row.arrange?.(shop);
-    const phone = launch(person);
-    const scene = { shop, me: getUserId(shop, person), phone };
-    const params = typeof row.params === "function" ? row.params(scene) : row.params;
-    await phone.waitUntilStarted();
+    const { phone, shows, open } = await prepare(name, launch, shop);
 
     await duringOutage(operator, async () => {
-      hosts[kind].open(phone, name as never, phone.device.copyToApp(params) as never);
+      open();
       await phone.find(FAILURE);
     });
 
-    await phone.find(typeof row.shows === "function" ? row.shows(scene) : row.shows);
+    await phone.find(shows);
     await phone.waitUntilGone(FAILURE);
+    expect(unexpectedFaults(phone)).toEqual([]);
+  });
+}
+
+/** Parts of a screen that are left out while one server is down. */
+const PARTS = [
+  ["ScreenChatRoom", "/pd/graphql", "메시지", "구매 정보 보기"],
+  ["SearchRelatedScreen", "GatewayBatch", "검색어", "추천 검색어"],
+] as const;
+
+for (const [name, path, shownAtOnce, part] of PARTS) {
+  test(`${name} shows "${part}" when the server is back @android`, async ({ launch, operator, shop }) => {
+    const { phone, open } = await prepare(name, launch, shop);
+    await duringOutage(
+      operator,
+      async () => {
+        open();
+        await phone.find(shownAtOnce);
+        await phone.wait(5000);
+        expect(phone.texts).not.toContain(part);
+      },
+      path,
+    );
+    await phone.find(part);
     expect(unexpectedFaults(phone)).toEqual([]);
   });
 }
