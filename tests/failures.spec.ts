@@ -58,3 +58,20 @@ test("tapping a banner offline shows an error, and the offline notice stays", as
   await button(page, "확인").tap();
   await expect(offlineNotice).toBeVisible();
 });
+
+test("pictures that have failed load when the connection is back", async ({ page, context }) => {
+  const countLoaded = () =>
+    page.evaluate(
+      () => [...document.images].filter(({ src, naturalWidth }) => src.includes("/media/") && naturalWidth).length,
+    );
+  await page.route(/\/media\//, (route) => route.abort());
+  await Promise.all([waitForOfflineNoticeCode(page), page.goto("/")]);
+  await expect(cards(page).first()).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText("비행기 모드 설정을 확인해")).toBeVisible();
+  expect(await countLoaded()).toBe(0);
+
+  await page.unroute(/\/media\//);
+  await context.setOffline(false);
+  await expect.poll(countLoaded).toBeGreaterThan(5);
+});

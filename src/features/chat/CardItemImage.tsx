@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { toThumbnail } from "@/ui/format/image";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 interface CardItemImageProps {
   address?: string | null;
@@ -16,7 +16,10 @@ interface CardItemImageProps {
 export function CardItemImage({ address, size, stamp }: CardItemImageProps) {
   return (
     <View style={[styles.frame, { width: size, height: size }]}>
-      <Image source={toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })} style={StyleSheet.absoluteFill} />
+      <ServerImage
+        source={toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })}
+        style={StyleSheet.absoluteFill}
+      />
       <CardImageDimmed styleProps={StyleSheet.absoluteFill} />
       {stamp !== undefined && (
         <View style={styles.shade}>

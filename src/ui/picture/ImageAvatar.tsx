@@ -1,6 +1,6 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { ImgSymbolPlaceholder } from "@/assets/images/brand";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface ImageAvatarProps {
@@ -20,7 +20,7 @@ export function ImageAvatar({ size, imageUri, onClick, noCache = false, label }:
   const picture = (
     <>
       {imageUri ? (
-        <Image source={imageUri} cachePolicy={noCache ? "none" : "disk"} contentFit="cover" style={circle} />
+        <ServerImage source={imageUri} cachePolicy={noCache ? "none" : "disk"} contentFit="cover" style={circle} />
       ) : (
         <ImgSymbolPlaceholder width={diameter} />
       )}

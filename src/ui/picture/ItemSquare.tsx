@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { type PropsWithChildren, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { toThumbnail } from "@/ui/format/image";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 interface ItemSquareProps {
   address?: string | null;
@@ -19,7 +19,12 @@ export function ItemSquare({ address, size, retrySize = 600, children }: PropsWi
 
   return (
     <View style={{ width: size, height: size, backgroundColor: colors.gray.gray200 }}>
-      <Image source={source} contentFit="cover" style={StyleSheet.absoluteFill} onError={() => setFailed(address)} />
+      <ServerImage
+        source={source}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+        onError={() => setFailed(address)}
+      />
       <CardImageDimmed styleProps={StyleSheet.absoluteFill} />
       {children}
     </View>

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, Text, View } from "react-native";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
@@ -17,6 +16,7 @@ import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface MomentItemProps {
@@ -87,7 +87,7 @@ function PostPhoto({ post: { id, type, images, uploader }, onPress }: { post: Mo
   return (
     <PressArea label={`${uploader?.nickname ?? ""} ${subject}`.trim()} style={styles.frame} onPress={onPress}>
       {first ? (
-        <Image source={first.url} recyclingKey={id} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <ServerImage source={first.url} recyclingKey={id} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : (
         <ImgPlaceholderSymbolC />
       )}

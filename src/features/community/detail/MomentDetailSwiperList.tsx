@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { memo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -11,6 +10,7 @@ import { PinchToZoom } from "@/features/photos/PinchToZoom";
 import { colors } from "@/tokens/colors";
 import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const DOUBLE_TAP_MS = 300;
@@ -67,7 +67,13 @@ export const MomentDetailSwiperList = memo(function MomentDetailSwiperList({ pos
                 label={`사진 ${index + 1} / ${images.length}`}
                 onPress={({ timeStamp }) => handleTap(timeStamp)}
               >
-                <Image source={url} priority="high" contentFit="cover" pointerEvents="none" style={styles.square} />
+                <ServerImage
+                  source={url}
+                  priority="high"
+                  contentFit="cover"
+                  pointerEvents="none"
+                  style={styles.square}
+                />
               </PressArea>
             </PinchToZoom>
           ))}

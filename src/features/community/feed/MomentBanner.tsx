@@ -1,5 +1,4 @@
 import { useIsFocused } from "@react-navigation/native";
-import { Image } from "expo-image";
 import { useAtomValue } from "jotai";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
@@ -13,6 +12,7 @@ import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const WIDTH = screenWidth - 32;
@@ -38,7 +38,7 @@ export const MomentBanner = withErrorBoundary(function MomentBanner() {
 
   const pages = banners.map((banner) => (
     <PressArea key={banner.imageUrl} role="link" label="배너" onPress={() => openLink(banner)}>
-      <Image
+      <ServerImage
         source={banner.imageUrl}
         style={size}
         onLoad={({ source }) => isSingle && setImageRatio(source.height / source.width)}

@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 interface ProductHeadingProps {
   imageUrl: string;
@@ -13,7 +13,7 @@ export function ProductHeading({ imageUrl, brandName, name }: ProductHeadingProp
   return (
     <View style={styles.block}>
       <View style={styles.tile}>
-        <Image source={imageUrl} contentFit="contain" style={styles.picture} />
+        <ServerImage source={imageUrl} contentFit="contain" style={styles.picture} />
       </View>
       <Text style={styles.brand}>{brandName}</Text>
       <Text numberOfLines={2} style={styles.name}>

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ImgPlaceholderSymbolC } from "@/assets/images/brand";
@@ -8,6 +7,7 @@ import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspect
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { colors } from "@/tokens/colors";
 import { toThumbnail } from "@/ui/format/image";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 const RATIO = 1.2;
 const PICTURE_SIZE = 132;
@@ -39,7 +39,7 @@ export function EntityPicture({ item, width }: { item: ItemEntity; width: number
       {url ? (
         <>
           <PartnerTag sellerId={item.seller?.id} />
-          <Image
+          <ServerImage
             // Falls back to the original picture when the resized one fails to load.
             source={url === failedUrl ? url : toThumbnail(url, { w: 600, h: 600, q: 100, f: "webp" })}
             recyclingKey={item.id}

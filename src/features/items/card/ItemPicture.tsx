@@ -1,10 +1,10 @@
-import { Image } from "expo-image";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ImgPlaceholderSymbolC } from "@/assets/images/brand";
 import { colors } from "@/tokens/colors";
 import { toThumbnail } from "@/ui/format/image";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 const RATIO = 1.2;
 
@@ -28,7 +28,7 @@ export function ItemPicture(props: ItemPictureProps) {
   return (
     <View style={[styles.box, box]}>
       {url ? (
-        <Image
+        <ServerImage
           source={resize(url, { w: 600, h: 600, q: 100, f: "webp" })}
           recyclingKey={itemId}
           contentFit="cover"

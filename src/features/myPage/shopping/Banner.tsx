@@ -1,5 +1,4 @@
 import { useQuery } from "@apollo/client/react";
-import { Image } from "expo-image";
 import { useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -10,6 +9,7 @@ import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { Shimmer } from "@/ui/loading/Shimmer";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const DEFAULT_HEIGHT = 70;
@@ -34,7 +34,7 @@ export const Banner = withErrorBoundary(function Banner({ refreshing }: { refres
   if (!banner?.imageUrl) return <View style={styles.gap} />;
   return (
     <PressArea role="link" label="이벤트 배너" style={styles.banner} onPress={open}>
-      <Image
+      <ServerImage
         source={banner.imageUrl}
         style={{ width, height: ratio ? width * ratio : DEFAULT_HEIGHT }}
         onLoad={({ source }) => setRatio(source.height / source.width)}

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useEffect } from "react";
 import { Animated, Platform, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -7,6 +6,7 @@ import { announce } from "@/platform/screenReader";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -44,7 +44,7 @@ export function Banner({ image, title, body, onPress, onClosed }: BannerProps) {
   return (
     <Animated.View role="status" style={[styles.place, { top, transform: [{ translateY }] }]}>
       <PressArea style={styles.card} onPress={press}>
-        {image ? <Image source={image} style={styles.picture} /> : <ImgSymbolPlaceholder width={PICTURE} />}
+        {image ? <ServerImage source={image} style={styles.picture} /> : <ImgSymbolPlaceholder width={PICTURE} />}
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
             {title}

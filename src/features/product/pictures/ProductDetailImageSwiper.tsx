@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -20,6 +19,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { identityKey } from "@/ui/overlay/layer/identityKey";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -61,7 +61,7 @@ export const ProductDetailImageSwiper = memo(function ProductDetailImageSwiper(p
                 style={styles.slide}
                 onPress={() => openGallery(index)}
               >
-                {uri ? <Image source={uri} contentFit="cover" style={styles.slide} /> : null}
+                {uri ? <ServerImage source={uri} contentFit="cover" style={styles.slide} /> : null}
                 <View pointerEvents="none" style={styles.tint} />
                 <SlideLabel itemLabel={itemLabel?.value} unpurchasableReason={unpurchasableReason?.value} />
               </PressArea>

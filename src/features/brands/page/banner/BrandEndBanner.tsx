@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { memo, useState } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { BrandEndBannerDescription } from "@/features/brands/page/banner/BrandEndBannerDescription";
@@ -8,6 +7,7 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FittedText } from "@/ui/layout/FittedText";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The brand's picture, name and expandable description. */
@@ -38,7 +38,7 @@ export const BrandEndBanner = memo(function BrandEndBanner({ designerId }: { des
 
   return (
     <View style={[styles.block, { minHeight }]}>
-      <Image source={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <ServerImage source={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.veil} />
       {isExpanded ? (
         <BrandEndBannerDescription description={description} handleShowMore={handleShowMore} />

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
 import { BrandArrowDash, BrandArrowDown, BrandArrowNew, BrandArrowUp } from "@/assets/icons/arrows";
 import type { RankedProduct } from "@/features/brands/page/ranking/documents";
@@ -8,6 +7,7 @@ import { fonts } from "@/tokens/fonts";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { getNumericString } from "@/ui/format/text";
 import { RankMark } from "@/ui/picture/RankMark";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const LAST_RANK_WITH_MARK = 9;
@@ -21,7 +21,7 @@ export const RankedRow = withErrorBoundary(function RankedRow({
   return (
     <PressArea label={`${rank}위 ${product.name}, ${describeChange(product)}`} style={styles.row} onPress={onPress}>
       <View style={styles.tile}>
-        <Image source={imageUrl} priority="normal" contentFit="contain" style={styles.picture} />
+        <ServerImage source={imageUrl} priority="normal" contentFit="contain" style={styles.picture} />
       </View>
       <View aria-hidden style={styles.rank}>
         {rank <= LAST_RANK_WITH_MARK && <RankMark rank={rank} />}
