@@ -10,7 +10,7 @@ import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 export type BuyerReview = NonNullable<ResultOf<typeof GET_BUYER_REVIEW_POST>["getBuyerReviewPost"]>;
 
-/** Loads the buyer's review of the item, and reloads it when the screen gets the focus. `reload` throws after a failure. */
+/** Loads the buyer's review of the item when the screen gets the focus. `reload` throws after a failure. */
 export function useBuyerReview(itemId: string | undefined) {
   const [answer, setAnswer] = useState<{ review?: BuyerReview }>();
 

@@ -23,7 +23,8 @@ async function readPurchase(purchaseId: string, myRole: Room["myRole"]) {
 
 /**
  * Fetches the room's purchase when the room comes to the front, when the network returns, and when a notice or a message
- * from the other user arrives, because the order or the price may have changed. Retries after an outage. Returns a function that fetches it again.
+ * from the other user arrives, because the order or the price may have changed. Retries after an outage. Returns a
+ * function that fetches it again.
  */
 export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, newestReceivedIdx?: number) {
   const isOffline = useConnection() === "disconnected";
