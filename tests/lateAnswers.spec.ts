@@ -1,14 +1,15 @@
 import type { Page } from "@playwright/test";
 import { BAG, readPurchase, tapOption } from "./support/buying";
+import { startStep } from "./support/certification";
 import { messageField } from "./support/chatting";
 import { stopClock } from "./support/clock";
 import { expect, type Operator, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers, tapOutsideSheet } from "./support/gestures";
 import { button, expectTab, heading, radio, tab } from "./support/locators";
-import { holdAnswers, holdRequests, nextAnswer, waitForNetworkIdle } from "./support/requests";
-import { openDrafts } from "./support/selling";
-import { answerSignIn, NEWCOMER } from "./support/signIn";
+import { holdAnswers, holdRefusals, holdRequests, nextAnswer, waitForNetworkIdle } from "./support/requests";
+import { beginSelling, openDrafts } from "./support/selling";
+import { answerSignIn, NEWCOMER, signIn } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 
 const SELLERS_PAGE = "vesk://users/UR0000000002";
@@ -18,6 +19,7 @@ interface LateAnswer {
   role?: Parameters<Operator["openSession"]>[0];
   /** The operation whose answer is held back. */
   operation: string;
+  isRefused?: boolean;
   ask: (page: Page) => Promise<unknown>;
   /** What the user does before the answer arrives. Default: follows a link to the settings. */
   goOn?: (page: Page) => Promise<unknown>;
@@ -72,6 +74,27 @@ const lateAnswers: Record<string, LateAnswer> = {
     goOn: (page) => button(page, "닫기").last().tap(),
     isThere: (page) => expectTab(page, "홈"),
   },
+  "a sign-in that fails": {
+    operation: "userSignInWithNaver",
+    isRefused: true,
+    async ask(page) {
+      await page.goto("/");
+      await tab(page, "나의베스크").tap();
+      await signIn(page, NEWCOMER);
+    },
+    goOn: (page) => button(page, "닫기").last().tap(),
+    isThere: (page) => expectTab(page, "홈"),
+  },
+  "a certification that fails": {
+    role: "newcomer",
+    operation: "userCheckCheater",
+    isRefused: true,
+    async ask(page) {
+      await beginSelling(page);
+      await startStep(page, "사기인증");
+    },
+    toast: "사기 이력을 조회하지 못했습니다.",
+  },
   "the check before photos are sent": {
     role: "buyer",
     operation: "userGetPurchaseChatInfoResult",
@@ -108,10 +131,10 @@ const lateAnswers: Record<string, LateAnswer> = {
 };
 
 for (const [name, row] of Object.entries(lateAnswers)) {
-  const { role, operation, ask, goOn = openSettings, isThere = areSettingsInFront, toast } = row;
+  const { role, operation, isRefused, ask, goOn = openSettings, isThere = areSettingsInFront, toast } = row;
   test(`a late answer to ${name} opens nothing over another page`, async ({ page, signInAs }) => {
     if (role) await signInAs(role);
-    const { count, release } = await holdAnswers(page, operation);
+    const { count, release } = await (isRefused ? holdRefusals : holdAnswers)(page, operation);
     await ask(page);
     await expect.poll(count).toBeGreaterThan(0);
     await goOn(page);

@@ -12,14 +12,16 @@ export async function stopClock(page: Page) {
 }
 
 /**
- * Taps twice with the usual pause of a finger, in which the first tap can replace what is there. The page must be opened
- * after `page.clock.install`, because the pause would be longer on a busy machine.
+ * Taps a button that disappears, and after the usual pause of a double tap what has taken its place. The page must be
+ * opened after `page.clock.install`, because the pause would be longer on a busy machine.
  */
 export async function doubleTap(target: Locator) {
   const page = target.page();
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const button = await target.elementHandle();
   await stopClock(page);
   await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await button?.waitForElementState("hidden");
   await page.clock.runFor(150);
   await page.touchscreen.tap(x + width / 2, y + height / 2);
   await page.clock.resume();

@@ -102,6 +102,14 @@ export async function holdAnswers(page: Page, text: string, times?: number) {
   return { count, release };
 }
 
+/** Like `holdAnswers`, but the answer is an error. */
+export async function holdRefusals(page: Page, text: string) {
+  const { released, release } = createBarrier();
+  const json = { errors: [{ message: "Internal server error" }] };
+  const count = await intercept(page, text, (route) => released.then(() => route.fulfill({ json })));
+  return { count, release };
+}
+
 /** Delays the next such request until `release` is called. It takes effect even if the app no longer waits for it. */
 export async function delayAtServer(page: Page, text: string) {
   let release = () => {};

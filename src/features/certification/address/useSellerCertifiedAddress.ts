@@ -26,9 +26,11 @@ import {
 import { userVar } from "@/state/user/session";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const ADDRESS_STEP = 4;
+const FAILED = "주소를 인증하지 못했습니다.";
 
 const homeRules: SelectionRules = {
   searchText: ({ userSelectedType, roadAddress, jibunAddress }) =>
@@ -49,7 +51,8 @@ async function findRegistration() {
   return status?.isAddressRegistered ? status : undefined;
 }
 
-async function registerAddress({ name, phoneNumber, ...place }: AddressValues): Promise<boolean> {
+async function registerAddress(values: AddressValues, isStillInFront: () => boolean): Promise<boolean> {
+  const { name, phoneNumber, ...place } = values;
   try {
     await createOnce<object>(
       JSON.stringify(["seller's address", userVar()?.id]),
@@ -63,7 +66,8 @@ async function registerAddress({ name, phoneNumber, ...place }: AddressValues): 
     return true;
   } catch (error) {
     setCheck("isAddressRegistered", { done: false, error: true, toolTipShown: true });
-    showFailurePopup(error, "주소를 인증하지 못했습니다.");
+    if (isStillInFront()) showFailurePopup(error, FAILED);
+    else handleOpenToastMessage(FAILED);
     sendError("userCheckAddressRegistration", error);
     return false;
   }
@@ -86,7 +90,7 @@ export function useSellerCertifiedAddress() {
     if (!(await requireNetwork())) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddressCheckConfrim });
     const isStillInFront = watchScreen();
-    if (!(await registerAddress(form.values))) return;
+    if (!(await registerAddress(form.values, isStillInFront))) return;
     finishCertification();
     if (isStillInFront()) navigate("StackSell", { screen: "ScreenSellMain", pop: true });
   });
