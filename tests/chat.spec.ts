@@ -1,7 +1,6 @@
 import type { Page } from "@playwright/test";
 import { agreeToAll, chargeCard, tapOption } from "./support/buying";
 import { messageField, openRoomList, sendMessage, unreadMarks } from "./support/chatting";
-import { doubleTap } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers } from "./support/gestures";
@@ -184,12 +183,12 @@ test("a double tap that sends photos does not open the room's menu, and a text d
   signInAs,
 }) => {
   await signInAs("newcomer");
-  await page.clock.install();
   await askAboutItem(page);
   const upload = await holdRequests(page, "uploaderCreatePreSignedUrl");
   await button(page, "사진 보내기").tap();
   await photo(page, 1).tap();
-  await doubleTap(button(page, "보내기"));
+  const { x = 0, y = 0, width = 0, height = 0 } = (await button(page, "보내기").boundingBox()) ?? {};
+  for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
   await expect.poll(upload.count).toBe(1);
 
   await sendMessage(page, "흠집 사진이에요");
