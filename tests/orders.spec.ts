@@ -195,12 +195,23 @@ test("in a direct trade, the seller selects an account and requests confirmation
   test.slow();
   await signInAs("seller");
   const account = `{ bankAccountType: WOORI, bankAccountHolder: "박도윤", bankAccountNumber: "100212345678" }`;
-  await operator.queryAs(
+  const created = await operator.queryAs(
     "seller",
     `mutation { userCreateSettlementMethod(createSettlementMethodInput: ${account}) { id } }`,
   );
   const sentAccounts = sentVariables(page);
   await openOrder(page, "PUDIRECT");
+  await expect(firstVisible(page, "787680897908 박도윤")).toBeVisible();
+  await button(page, "판매 정산 계좌 수정").tap();
+  // While no account is picked, the sale is paid out to the default account.
+  await operator.queryAs(
+    "seller",
+    `mutation { userSetDefaultSettlement(settlementMethodId: "${created.userCreateSettlementMethod[0].id}") { id } }`,
+  );
+  await goBack(page);
+  await expect(firstVisible(page, "100212345678 박도윤")).toBeVisible();
+  expect(sentAccounts("sellerUpdateSettlementId")).toEqual([]);
+
   await button(page, "판매 정산 계좌 수정").tap();
   await firstVisible(page, "100212345678").tap();
   await expect(heading(page, "판매 정보")).toBeVisible();

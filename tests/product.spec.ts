@@ -264,21 +264,21 @@ test("a seller sees why an item cannot be deleted", async ({ page, operator, sig
   await signInAs("seller");
   await openItem(page, SELLERS_BEING_BOUGHT);
 
-  async function remove() {
+  async function remove(answer: string) {
     await button(page, "판매글 수정").tap();
     await button(page, "삭제하기").tap();
     await expect(page.getByText("판매글을 삭제하시겠어요?")).toBeVisible();
     await button(page, "확인").tap();
-    await expect(page.getByText("지금은 수정 또는 삭제가 불가능합니다.")).toBeVisible();
+    await expect(page.getByText(answer)).toBeVisible();
   }
 
   const buying = page.getByText("구매자가 구매를 진행중입니다.");
-  await remove();
+  await remove("지금은 수정 또는 삭제가 불가능합니다.");
   await expect(buying).toBeVisible();
   await button(page, "확인").tap();
 
   await operator.setNetworkFault({ fail: 0, path: "/pd/graphql" });
-  await remove();
+  await remove("처리 결과를 아직 알 수 없습니다.");
   await expect(buying).toBeHidden();
 });
 

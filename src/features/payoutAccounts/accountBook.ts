@@ -35,12 +35,14 @@ async function fetchAccounts(): Promise<SettlementMethod[]> {
   return data.userListSettlementMethods;
 }
 
-async function findAccount({ bankAccountType, bankAccountNumber }: NewAccount) {
+async function findAccount({ bankAccountType, bankAccountNumber, bankAccountHolder }: NewAccount) {
   const accounts = await fetchAccounts();
   const digits = bankAccountNumber.replaceAll("-", "");
   const created = accounts.find(
     (account) =>
-      account.bankAccountType === bankAccountType && account.bankAccountNumber?.replaceAll("-", "") === digits,
+      account.bankAccountType === bankAccountType &&
+      account.bankAccountHolder === bankAccountHolder &&
+      account.bankAccountNumber?.replaceAll("-", "") === digits,
   );
   return created && { accounts, created };
 }

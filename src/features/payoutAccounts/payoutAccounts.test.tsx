@@ -125,6 +125,13 @@ test.each([
   }
 });
 
+test("does not take the same number with another holder for the new account, if that was not saved", async () => {
+  const { injectFault } = await startShop(SELLER_ID);
+  await create();
+  injectFault("userCreateSettlementMethod", "server fails");
+  await expect(createAccount({ ...newAccount, bankAccountHolder: "한지민" }, { isDefault: true })).rejects.toThrow();
+});
+
 test("makes the new account the default after lost responses, although another one was added in between", async () => {
   const { world, injectFault } = await startShop(SELLER_ID);
   const createDefault = () => createAccount(newAccount, { isDefault: true });

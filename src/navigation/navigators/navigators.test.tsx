@@ -135,6 +135,13 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
   ["the checkout, from its chat", [item("A"), checkout, chat("a")], checkout, 2, 0],
   ["a list", [rooms, chat("a")], rooms, 1, 0],
   ["another order", [["ScreenBuyInfo", { purchaseId: "P" }], rooms], ["ScreenBuyInfo", { purchaseId: "Q" }], 2, 1],
+  [
+    "another order, from an order",
+    [["ScreenBuyInfo", { purchaseId: "P" }]],
+    ["ScreenBuyInfo", { purchaseId: "Q" }],
+    1,
+    1,
+  ],
   ["an item beneath an open draft", [item("A"), ["ScreenItemDraft", { newItem: false }]], item("A"), 2, 1],
   ["an item beneath a payment", [item("A"), ["ScreenPurchaseIamport"], chat("a")], item("A"), 3, 1],
   ["the community at its first screen", [community, item("A")], community, 2, 1],

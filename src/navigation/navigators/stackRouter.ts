@@ -21,6 +21,7 @@ const subjectParams: Partial<Record<string, string>> = {
   ScreenSeller: "id",
   ScreenChatRoom: "firebaseId",
   ScreenPurchase: "purchaseId",
+  ScreenBuyInfo: "purchaseId",
   ScreenSellInfo: "purchaseId",
   ScreenMomentDetail: "postId",
 } satisfies { [Name in RouteName]?: keyof ScreenParams[Name] };

@@ -7,7 +7,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_ADDRESS_REGISTRATION } from "@/api/graphql/documents/certification";
 import { sendError } from "@/api/graphql/errorReports";
-import { createOnce } from "@/api/outcome";
+import { createOnce, isOutcomeUnknown } from "@/api/outcome";
 import type { AddressValues } from "@/features/addresses/form/addressValues";
 import { type SelectionRules, useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { requireNetwork } from "@/features/certification/offline";
@@ -25,7 +25,7 @@ import {
 } from "@/state/user/certification";
 import { userVar } from "@/state/user/session";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
-import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { OUTCOME_UNKNOWN, showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -66,8 +66,9 @@ async function registerAddress(values: AddressValues, isStillInFront: () => bool
     return true;
   } catch (error) {
     setCheck("isAddressRegistered", { done: false, error: true, toolTipShown: true });
-    if (isStillInFront()) showFailurePopup(error, FAILED);
-    else handleOpenToastMessage(FAILED);
+    const title = isOutcomeUnknown(error) ? OUTCOME_UNKNOWN : FAILED;
+    if (isStillInFront()) showFailurePopup(error, title);
+    else handleOpenToastMessage(title);
     sendError("userCheckAddressRegistration", error);
     return false;
   }

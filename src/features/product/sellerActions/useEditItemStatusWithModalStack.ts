@@ -7,7 +7,7 @@ import graphqlClient from "@/api/graphql/client";
 import { CANCEL_SELLING_ITEM, SOLD_EXTERNAL_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { sendOrFind } from "@/api/outcome";
+import { isOutcomeUnknown, sendOrFind } from "@/api/outcome";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
@@ -20,7 +20,7 @@ import { getMySellingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { store } from "@/state/store";
 import { type EnumSheetViewCategory, type ModalStackAction, modalStack } from "@/ui/overlay/modalStack/modalStack";
 import { ask } from "@/ui/overlay/popup/ask";
-import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { OUTCOME_UNKNOWN, showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -110,18 +110,18 @@ async function findItem(itemId: string, status: ItemDto_Status) {
   return item?.status === status ? item : undefined;
 }
 
-/** Whether the menu was opened on this page. Chats and My Page open the same menu and handle its actions themselves. */
+/** Whether the menu was opened on an item's page. */
 function isMenuOfThisPage(): boolean {
   if (operatedLocationVar() !== EnumOperatedLocation.Detail) return false;
   operatedLocationVar(null);
   return true;
 }
 
-/** The server's message explains the refusal, for example that a buyer is currently paying. */
+/** The server's message explains a refusal, for example that a buyer is currently paying. */
 function createErrorHandler(resolver: EnumResolverName) {
   return (error: unknown) => {
     sendError(resolver, error);
-    showFailurePopup(error, "지금은 수정 또는 삭제가 불가능합니다.");
+    showFailurePopup(error, isOutcomeUnknown(error) ? OUTCOME_UNKNOWN : "지금은 수정 또는 삭제가 불가능합니다.");
   };
 }
 

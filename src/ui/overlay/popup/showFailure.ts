@@ -5,6 +5,9 @@ import { openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
 import { CHECK_NETWORK, showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { handleOpenToastMessage, REQUEST_FAILED } from "@/ui/overlay/toast/toast";
 
+/** The title for a change that may have taken effect, although its response was lost. */
+export const OUTCOME_UNKNOWN = "처리 결과를 아직 알 수 없습니다.";
+
 const TRY_LATER = "잠시 후 다시 시도해 주세요.";
 
 /**

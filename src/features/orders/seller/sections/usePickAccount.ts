@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useCallback, useRef } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { SELLER_UPDATE_SETTLEMENT_ID } from "@/api/graphql/documents/settlement";
@@ -46,19 +46,26 @@ async function sendPickedAccount(purchaseId: string) {
 
 /**
  * Returns a function that opens the list of accounts. Normally, the picked account is sent together with the invoice. A
- * direct trade has no invoice, so the account is sent when the seller returns to the page, and again after a failure.
+ * direct trade has no invoice, so the account is sent when the seller returns to the page, and again after a failure. If
+ * none was picked, the sale is reloaded, because it is paid out to the default account, which may have changed.
  */
 export function usePickAccount(purchase: SoldPurchase) {
   const purchaseId = purchase.id;
   const isSentAtOnce = isDirect(purchase);
   const navigate = useTypeCastedNavigate();
+  const hasOpenedList = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
       const { isAccountPicked, purchase: openSale } = sellInfoVar();
-      if (isSentAtOnce && isAccountPicked && openSale?.id === purchaseId) void sendPickedAccount(purchaseId);
+      if (!isSentAtOnce || openSale?.id !== purchaseId) return;
+      if (isAccountPicked) void sendPickedAccount(purchaseId);
+      else if (hasOpenedList.current) void reloadSale(purchaseId);
     }, [purchaseId, isSentAtOnce]),
   );
 
-  return () => navigate("MyAccount");
+  return () => {
+    hasOpenedList.current = true;
+    navigate("MyAccount");
+  };
 }
