@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { scrollUntil } from "./support/gestures";
+import { outlastTimers, scrollUntil } from "./support/gestures";
 import { button, expectTab, goBack, heading, tab } from "./support/locators";
 import { alterAnswers, answerRequests, dropNext, holdRequests, nextAnswer, sentVariables } from "./support/requests";
 import { BUYER, signIn } from "./support/signIn";
@@ -175,6 +175,40 @@ test("the next comment can be sent while the first one is on its way, and both a
   await expect(threads(page).nth(-2)).toContainText("색이 예뻐요");
 });
 
+test("a late permission to comment does not turn a reply into a comment", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await open(page, DISCUSSED);
+  const permission = await holdRequests(page, "checkAvailableUpsertPostAndComment", 1);
+  await button(page, "댓글을 입력해 주세요.").tap();
+  await expect.poll(permission.count).toBe(1);
+  const thread = threads(page).first();
+  await button(thread, "답글쓰기").first().tap();
+  await page.getByRole("textbox").fill("답글입니다");
+  const permitted = nextAnswer(page, "checkAvailableUpsertPostAndComment");
+  permission.release();
+  await permitted;
+  await outlastTimers(page, 500);
+  await button(page, "등록").tap();
+  await expect(thread).toContainText("답글입니다");
+});
+
+test("a late permission to write a post opens nothing over a sheet", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await open(page);
+  const permission = await holdRequests(page, "checkAvailableUpsertPostAndComment");
+  await button(page, "글쓰기").tap();
+  await expect.poll(permission.count).toBe(1);
+  await button(page, "최신순").tap();
+  const popular = page.getByRole("radio", { name: "인기순" });
+  await expect(popular).toBeVisible();
+  const permitted = nextAnswer(page, "checkAvailableUpsertPostAndComment");
+  permission.release();
+  await permitted;
+  await outlastTimers(page, 500);
+  await popular.tap();
+  await expect(button(page, "인기순")).toBeInViewport();
+});
+
 test("an author's name opens their posts, and a like there also shows in the feed", async ({ page, signInAs }) => {
   await signInAs("newcomer");
   await open(page);
@@ -262,6 +296,19 @@ test("a comment is kept after an error, edited only once after a double tap, and
   expect(edit.count()).toBe(1);
 
   await button(page, "댓글 옵션").tap();
+  await button(page, "수정하기").tap();
+  const slowEdit = await holdRequests(page, "updateComment(", 1);
+  for (const text of ["고친 생", "다시 고친 생각"]) {
+    await page.getByRole("textbox", { name: "댓글" }).fill(text);
+    await button(page, "완료").tap();
+    await expect.poll(slowEdit.count).toBe(1);
+    // The button ignores double taps.
+    await outlastTimers(page, 1000);
+  }
+  slowEdit.release();
+  await expect(threads(page).last()).toContainText("다시 고친 생각");
+
+  await button(page, "댓글 옵션").tap();
   await button(page, "삭제하기").tap();
   await button(page, "확인").tap();
   await expectToast(page, "댓글이 삭제되었습니다.");
@@ -325,12 +372,17 @@ test("a cancelled report does not open later, and a report above the daily limit
   await chooseForPost(page, "신고하기");
   await closeSheet(page);
   await expect(button(page, "신고하기")).toHaveCount(0);
+  await button(page, "댓글 옵션").tap();
   const answered = nextAnswer(page, "ReportOrBan");
   allowance.release();
   await answered;
+  await outlastTimers(page, 500);
+  await expect(button(page, "삭제하기")).toBeVisible();
+  await closeSheet(page);
 
   await answerWith(page, "checkAvailableReportOrBan", false);
-  await chooseForPost(page, "차단하기");
+  await button(page, "게시글 옵션").tap();
+  await button(page, "차단하기").tap();
   await expectToast(page, "신고/차단은 하루에 10회까지만 가능합니다.");
   await expect(page.getByText("신고 및 차단 하시겠어요?")).toHaveCount(0);
 });
