@@ -35,8 +35,8 @@ export function ModalOradelCafeShare({ cancel }: StackedSheetProps) {
 
   function send() {
     if (!board) return;
-    void postTo(board);
     cancel();
+    void postTo(board);
     logEvent({ event_id: EnumBrazeEventIds.TapShareToOradelUpload, category: board.name });
   }
 

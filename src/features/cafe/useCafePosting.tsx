@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useAtomValue, useSetAtom } from "jotai";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -7,7 +6,7 @@ import { type CafeBoard, postToCafe } from "@/features/cafe/postToCafe";
 import { oradelCafeShareValueAtom, writeOnlyClearOradelCafeShareValueAtom } from "@/features/cafe/shareValue";
 import { onNaverLogin } from "@/features/signIn/providers";
 import { canOpen, openAddress, openInBrowser } from "@/platform/links";
-import { watchScreen } from "@/routes/watchScreen";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { handleOpenToastMessage, showRequestFailedToast } from "@/ui/overlay/toast/toast";
 
@@ -16,7 +15,7 @@ export function useCafePosting() {
   const post = useAtomValue(oradelCafeShareValueAtom);
   const clearPost = useSetAtom(writeOnlyClearOradelCafeShareValueAtom);
   const logEvent = useLogEvent();
-  const navigation = useNavigation();
+  const watchScreen = useWatchScreen();
 
   function offerToPaste(boardAddress: string) {
     openPopup({
@@ -33,7 +32,7 @@ export function useCafePosting() {
   }
 
   return (board: CafeBoard & { url: string }) => {
-    const isStillInFront = watchScreen(navigation);
+    const isStillInFront = watchScreen();
     return onNaverLogin(async ({ accessToken }) => {
       const address = await postToCafe(post, board, accessToken);
       if (!isStillInFront()) {

@@ -10,6 +10,7 @@ import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { momentUserLevel } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/overlay/sheet/actions";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -81,10 +82,11 @@ function ManageOptions({ post, targetInfo, close, confirm }: Props) {
 function ReportOptions({ targetInfo, close, confirm }: Props) {
   const isPost = targetInfo.type === "POST";
   const { checkAvailableReportOrBan } = useMomentDetailReport();
+  const isOpen = useIsLayerOpen();
 
   const checkLimitAndConfirm = useSendLast(async (action: EnumMomentDetailModalActionType, isLast) => {
     const isAvailable = await checkAvailableReportOrBan();
-    if (!isLast()) return;
+    if (!isLast() || !isOpen()) return;
     close(() => {
       if (isAvailable) confirm(action);
       else if (isAvailable === false) handleOpenToastMessage("신고/차단은 하루에 10회까지만 가능합니다.");

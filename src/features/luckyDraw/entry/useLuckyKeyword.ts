@@ -3,8 +3,8 @@ import { useParticipateInLuckyDrawHook } from "@/features/luckyDraw/entry/usePar
 import { useRegisterInterestKeywordMutation } from "@/features/notifications/keywordAlarm/useInterestKeywordMutations";
 import { onGetInterestKeywords } from "@/features/notifications/useInterestKeywordsQuery";
 import { toggled } from "@/ui/list/arrays";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 export const MIN_KEYWORDS = 3;
 
@@ -13,13 +13,13 @@ export function useLuckyKeyword(luckyDrawCampaignId: string, onEntered: () => vo
   const [hasFailed, setHasFailed] = useState(false);
   const { mutateAsync: register } = useRegisterInterestKeywordMutation();
   const participate = useParticipateInLuckyDrawHook();
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
 
   async function registerAndEnter() {
     const registered = (await onGetInterestKeywords()).keywordNotifications.map(({ keyword }) => keyword);
-    for (const keyword of chosen) if (isMounted() && !registered.includes(keyword)) await register({ keyword });
+    for (const keyword of chosen) if (isOpen() && !registered.includes(keyword)) await register({ keyword });
     // The user has closed the sheet.
-    if (!isMounted()) return false;
+    if (!isOpen()) return false;
     return participate(luckyDrawCampaignId);
   }
 
