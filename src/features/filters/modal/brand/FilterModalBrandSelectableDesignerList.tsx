@@ -1,11 +1,14 @@
-import { useReactiveVar } from "@apollo/client/react";
+import { useQuery, useReactiveVar } from "@apollo/client/react";
 import { memo, useCallback, useEffect, useRef } from "react";
 import { FlatList, StyleSheet } from "react-native";
+import { USER_LIST_DESIGNERS } from "@/api/graphql/documents/designer";
 import { withBrandToggled } from "@/features/filters/modal/changes";
 import { changeFilter, selectableDesignersVar, useShownFilter } from "@/features/filters/modal/filterTargets";
 import { DesignerRow, DESIGNER_ROW_HEIGHT as ROW } from "@/features/filters/panels/designers/DesignerRow";
 import type { EnumFilterTarget } from "@/state/search/filterModals";
 import { EnumLastClickedFilterList, type FilterDesigner } from "@/state/search/filterState";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { Spinner } from "@/ui/loading/Spinner";
 
 const HEIGHT = 334;
 const ABOVE_FIRST_ROW = 20;
@@ -57,10 +60,17 @@ export function FilterModalBrandSelectableDesignerList() {
         offset.current = nativeEvent.contentOffset.y;
       }}
       scrollEventThrottle={16}
+      ListEmptyComponent={BrandsNotLoaded}
       style={styles.list}
       contentContainerStyle={styles.rows}
     />
   );
+}
+
+function BrandsNotLoaded() {
+  const { error, refetch } = useQuery(USER_LIST_DESIGNERS);
+  if (!error) return <Spinner button />;
+  return <FailureNotice message="브랜드를 불러오지 못했습니다." onRetry={() => refetch().catch(() => undefined)} />;
 }
 
 interface RowProps {
