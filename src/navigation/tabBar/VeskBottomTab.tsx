@@ -23,6 +23,7 @@ import { userVar } from "@/state/user/session";
 import { BOTTOM_TAB_HEIGHT } from "@/tokens/bottomTabSize";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { useIsSecondTap } from "@/ui/press/useIsSecondTap";
 
 interface TabProperties {
   title: string;
@@ -118,6 +119,7 @@ const TabItem = memo(function TabItem({ properties, focused, isCompanyMember, on
   const hasNews = useHasLikeNews() && identifier === "like";
   const Icon = focused ? properties.focusedIcon : properties.icon;
   const color = focused ? colors.black : colors.gray.gray500;
+  const isSecondTap = useIsSecondTap();
 
   return (
     <Pressable
@@ -125,7 +127,7 @@ const TabItem = memo(function TabItem({ properties, focused, isCompanyMember, on
       accessibilityRole="tab"
       accessibilityLabel={hasNews ? `${title}, 새 소식 있음` : title}
       aria-selected={focused}
-      onPress={onPress}
+      onPress={(event) => isSecondTap(event) || onPress()}
       style={styles.item}
     >
       <View>
