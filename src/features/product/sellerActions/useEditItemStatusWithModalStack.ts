@@ -18,6 +18,7 @@ import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets"
 import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
 import { getMySellingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { store } from "@/state/store";
+import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { type EnumSheetViewCategory, type ModalStackAction, modalStack } from "@/ui/overlay/modalStack/modalStack";
 import { ask } from "@/ui/overlay/popup/ask";
 import { OUTCOME_UNKNOWN, showFailurePopup } from "@/ui/overlay/popup/showFailure";
@@ -55,6 +56,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
   const leavePage = useLeavePage(previousScreen);
+  const watchScreen = useWatchScreen();
   const itemId = item?.id ?? "";
 
   async function markAsSold() {
@@ -67,6 +69,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
   }
 
   async function remove() {
+    const isStillInFront = watchScreen();
     logEvent({ event_id: EnumBrazeEventIds.TapDeleteItemPopupOk });
     await sendOrFind<object>(
       () => graphqlClient.mutate({ mutation: CANCEL_SELLING_ITEM, variables: { itemId } }),
@@ -74,7 +77,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
     );
     store.dispatch(deleteMySellingItem({ itemId }));
     handleOpenToastMessage("삭제가 완료되었습니다.");
-    leavePage();
+    if (isStillInFront()) leavePage();
   }
 
   return {
@@ -129,8 +132,6 @@ function useLeavePage(previousScreen?: ScreenName) {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   return () => {
-    // The user may have opened another screen while the request was pending.
-    if (!navigation.isFocused()) return;
     if (previousScreen === EnumScreenNames.ScreenItemDraft) navigate(EnumScreenNames.StackSell);
     else goBackOrHome(navigation);
   };
