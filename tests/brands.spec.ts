@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { pullDown } from "./support/gestures";
-import { button, cards, checkbox, goBack, heading, radio, tab } from "./support/locators";
+import { button, cards, checkbox, goBack, heading, pressRetry, radio, tab } from "./support/locators";
 import { nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { chooseGrade, readItemCount, scrollPastCards, waitForCountBelow, watchSearches } from "./support/searches";
 import { NEWCOMER, signIn } from "./support/signIn";
@@ -139,7 +139,7 @@ test("retrying after an outage loads the whole brand page, not only its items", 
   await expect(button(page, "다시 시도")).toBeVisible();
 
   await page.unrouteAll();
-  await button(page, "다시 시도").tap();
+  await pressRetry(button(page, "다시 시도"));
   await expect(page.getByRole("button", { name: /더보기$/ })).toBeVisible();
   await expect(page.getByRole("switch", { name: "관심 브랜드" })).toBeChecked();
   await expect(page.getByText("실시간 인기 아이템")).toBeVisible();

@@ -15,7 +15,17 @@ import {
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, checkbox, field, firstVisible, goBack, heading, radio, servicePage } from "./support/locators";
+import {
+  button,
+  checkbox,
+  field,
+  firstVisible,
+  goBack,
+  heading,
+  pressRetry,
+  radio,
+  servicePage,
+} from "./support/locators";
 import { dropNext, holdRequests, isRequestWith, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
@@ -237,7 +247,7 @@ test("benefits, address, points and coupons are not shown as missing while they 
   await expect(firstVisible(page, "잔여 포인트 12,000P")).toBeVisible();
   await expect(bestCoupon(page)).toBeVisible();
   await expect(firstVisible(page, "배송 주소를 불러오지 못했습니다.")).toBeVisible();
-  await button(page, "다시 시도").tap();
+  await pressRetry(button(page, "다시 시도"));
   await expect(button(page, "배송주소 수정")).toBeVisible();
   await expect(missing).toHaveCount(0);
 });
@@ -303,9 +313,9 @@ test("points and cards that failed to load are not shown as zero, and can be ret
   await expectToast(page, "요청을 처리하지 못했습니다");
 
   await page.unrouteAll();
-  await retryOf("포인트").tap();
+  await pressRetry(retryOf("포인트"));
   await expect(firstVisible(page, "잔여 포인트 12,000P")).toBeVisible();
-  await retryOf("카드/계좌").tap();
+  await pressRetry(retryOf("카드/계좌"));
   await radio(page, "베스크페이 간편결제").tap();
   await expect(page.getByRole("img", { name: /카드 \d/ })).toBeVisible();
   await expect(retryOf("카드/계좌")).toBeHidden();

@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers, scrollUntil } from "./support/gestures";
-import { button, expectTab, goBack, heading, tab } from "./support/locators";
+import { button, expectTab, goBack, heading, pressRetry, tab } from "./support/locators";
 import { alterAnswers, answerRequests, dropNext, holdRequests, nextAnswer, sentVariables } from "./support/requests";
 import { BUYER, signIn } from "./support/signIn";
 import { expectToast } from "./support/toasts";
@@ -115,7 +115,7 @@ test("a feed that fails to load shows an error instead of an empty list", async 
   await tab(page, "CHANEL").tap();
   await expect(page.getByText("스타일을 불러오지 못했습니다.")).toBeVisible();
   await operator.restoreNetwork();
-  await button(page, "다시 시도").tap();
+  await pressRetry(button(page, "다시 시도"));
   await expect(posts(page).first()).toBeVisible();
 });
 

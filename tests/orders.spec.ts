@@ -11,6 +11,7 @@ import {
   firstVisible,
   goBack,
   heading,
+  pressRetry,
   tab,
   visibleText,
 } from "./support/locators";
@@ -355,7 +356,7 @@ test("an order that fails to load can be retried and closed", async ({ page, sig
   await expect(button(page, "다시 시도")).toBeVisible();
   await expect(button(page, "뒤로 가기")).toBeVisible();
   await page.unrouteAll();
-  await button(page, "다시 시도").tap();
+  await pressRetry(button(page, "다시 시도"));
   await expect(orderSteps(page)).toContainText("배송 조회");
 });
 

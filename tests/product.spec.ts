@@ -10,7 +10,7 @@ import {
   waitForRender,
   waitForSplashToClose,
 } from "./support/gestures";
-import { button, cards, goBack, heading, radio, servicePage } from "./support/locators";
+import { button, cards, goBack, heading, pressRetry, radio, servicePage } from "./support/locators";
 import {
   createBarrier,
   dropNext,
@@ -191,7 +191,7 @@ test("an item page whose details fail to load shows the card's data with an erro
   await cards(page).first().tap();
   await expect(page.getByText("상품 정보를 불러오지 못했습니다.")).toBeVisible();
   await expect(heading(page, "상품 정보")).toBeVisible();
-  await button(page, "다시 시도").tap();
+  await pressRetry(button(page, "다시 시도"));
   await expect(page.getByText("상품 정보를 불러오지 못했습니다.")).toHaveCount(0);
   await expect(button(page, "구매하기")).toBeVisible();
 });

@@ -36,6 +36,9 @@ export const servicePage = (page: Page) => page.locator("iframe").contentFrame()
 export const waitForFrame = (page: Page) =>
   expect(page.locator("iframe:visible").last()).toBeInViewport({ ratio: 0.99 });
 
+/** Presses "다시 시도". The app also retries by itself when the server answers again, and may have been quicker. */
+export const pressRetry = (retry: Locator) => retry.tap({ timeout: 5000 }).catch(() => expect(retry).toBeHidden());
+
 export const goBack = (page: Page) => button(page, "뒤로 가기").tap();
 
 /** The page in the top web view. */
