@@ -40,6 +40,11 @@ const route = createRouter(
   outsideRoutes,
 );
 
+/** Readable for the clients of both the gateway and the GraphQL services, which report errors with status 200. */
+const serverFailure = {
+  errors: [{ message: "Internal server error", error: { code: "UNKNOWN", messageLines: ["Simulated fault"] } }],
+};
+
 interface OperatorOptions {
   /** The folder of a web build. The operator then serves the app too. */
   webRoot?: string;
@@ -56,7 +61,7 @@ export function createOperator(world: LocalWorld, { webRoot, appOrigins = [] }: 
 
     const failure = await applyFault(pathname);
     if (failure === 0) connection.destroy();
-    if (failure !== undefined) return json({ message: "Simulated network fault" }, { status: failure || 500 });
+    if (failure !== undefined) return json(serverFailure, { status: failure || 500 });
 
     const found = (await webFile?.(request, pathname)) ?? (await route(request, world));
     if (!found && pathname === "/") {

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { checkServersNow, loadUntilDone, onRecovery, watchServer } from "@/api/recovery";
 
 const SECOND = 1000;
@@ -17,7 +17,7 @@ function startOutage() {
   const loads = Array.from({ length: 20 }, () =>
     vi.fn(async () => {
       if (isUp) return;
-      void waitForRecovery();
+      void waitForRecovery("no answer");
       throw new Error("No answer");
     }),
   );
@@ -55,14 +55,18 @@ test("opening a place that needs the server does not wait for the end of the pau
   expect(requestCounts()).toEqual([2]);
 });
 
-test("a read that fails although the server answers the ping is also repeated with growing pauses", async () => {
+test("a read that always fails is repeated at most once a minute, however many screens the user opens", async () => {
   vi.useFakeTimers();
+  const browsing = setInterval(checkServersNow, 5 * SECOND);
+  onTestFinished(() => clearInterval(browsing));
   const waitForRecovery = watchServer(async () => undefined);
-  const read = vi.fn(() => void waitForRecovery());
+  const read = vi.fn(() => void waitForRecovery("error"));
   onRecovery(read);
   read();
   await vi.advanceTimersByTimeAsync(60 * SECOND);
-  expect(read.mock.calls.length).toBeLessThanOrEqual(7);
+  const firstReads = read.mock.calls.length;
+  expect(firstReads).toBeLessThanOrEqual(6);
   await vi.advanceTimersByTimeAsync(600 * SECOND);
-  expect(read.mock.calls.length).toBeLessThanOrEqual(21);
+  expect(read.mock.calls.length - firstReads).toBeLessThanOrEqual(10);
+  expect(read.mock.calls.length - firstReads).toBeGreaterThanOrEqual(6);
 });

@@ -24,11 +24,11 @@ function hasSucceeded(request: Promise<unknown>): Promise<boolean> {
   );
 }
 
-/** Resolves to true if `checkServersNow` has ended the pause. */
-function pauseUntilCheck(ms: number): Promise<boolean> {
+/** Resolves to true if `checkServersNow` has ended the pause, which it does only when `canEndEarly` returns true. */
+function pauseUntilCheck(ms: number, canEndEarly: () => boolean): Promise<boolean> {
   return new Promise((resolve) => {
     const timer = setTimeout(end, ms, false);
-    const unsubscribe = earlyCheck.subscribe(() => end(true));
+    const unsubscribe = earlyCheck.subscribe(() => canEndEarly() && end(true));
     function end(isEarly: boolean) {
       clearTimeout(timer);
       unsubscribe();
@@ -37,26 +37,33 @@ function pauseUntilCheck(ms: number): Promise<boolean> {
   });
 }
 
+/** "no answer": the server cannot be reached. "error": it is reachable, but could not do what was asked. */
+type ServerFailure = "no answer" | "error";
+
 /**
- * Returns the function to call after each request that a server did not answer. It then pings the server with growing
- * pauses until it answers, and notifies `onRecovery`. An outage therefore causes few requests, however many reads have
- * failed. The pauses are random, so that not all phones ask at the same time.
+ * Returns the function to call after each request that has failed, but was not refused. It then pings the server with
+ * growing pauses until it answers, and notifies `onRecovery`. An outage therefore causes few requests, however many reads
+ * have failed. The pauses are random, so that not all phones ask at the same time.
  */
 export function watchServer(ping: () => Promise<unknown>) {
   let pauseMs = FIRST_PAUSE_MS;
-  let isDown = false;
+  let isWaiting = false;
+  let isUnreachable = false;
   let recoveredAt = 0;
 
-  return async function waitForRecovery() {
-    if (isDown) return;
-    isDown = true;
+  return async function waitForRecovery(failure: ServerFailure) {
+    if (failure === "no answer") isUnreachable = true;
+    if (isWaiting) return;
+    isWaiting = true;
     // The pauses keep growing while the server answers the ping, but not the read.
     if (Date.now() - recoveredAt > 2 * pauseMs) pauseMs = FIRST_PAUSE_MS;
     do {
-      const isEarly = await pauseUntilCheck(pauseMs * (0.75 + Math.random() / 2));
+      // A reachable server is not checked early. Otherwise, a read that always fails would be sent on every screen.
+      const isEarly = await pauseUntilCheck(pauseMs * (1 + Math.random() / 2), () => isUnreachable);
       pauseMs = isEarly ? FIRST_PAUSE_MS : Math.min(2 * pauseMs, MAX_PAUSE_MS);
-    } while (!(await hasSucceeded(ping())));
-    isDown = false;
+      isUnreachable = !(await hasSucceeded(ping()));
+    } while (isUnreachable);
+    isWaiting = false;
     recoveredAt = Date.now();
     recovery.notify();
   };

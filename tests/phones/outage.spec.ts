@@ -28,10 +28,17 @@ const NAMES = [
 const FAILURE = /불러오지 못했습니다/;
 const EXPECTED_FAULT = /^(Refused|Sent to monitoring: (?!message: failed to draw))/;
 
+/** The status of all answers during an outage. With 200, only the body says that the request has failed. */
+const OUTAGES = [500, 200];
+
 /** Refuses all requests until the steps are done, or only those whose path contains a text. */
-async function duringOutage({ address }: Operator, steps: () => Promise<unknown>, path = "") {
+async function duringOutage(
+  { address }: Operator,
+  steps: () => Promise<unknown>,
+  fault: { path?: string; fail?: number } = {},
+) {
   const network = `${address}/operator/network`;
-  await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500, path }) });
+  await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500, ...fault }) });
   try {
     await steps();
   } finally {
@@ -59,18 +66,22 @@ async function prepare(name: string, launch: (person: Person) => Phone, shop: Lo
 
 const unexpectedFaults = ({ device }: Phone) => device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault));
 
-for (const name of NAMES) {
-  test(`${name} shows an error if it fails to load, and loads when the server is back @android`, async ({
+for (const [name, fail] of NAMES.flatMap((name) => OUTAGES.map((fail) => [name, fail] as const))) {
+  test(`${name} shows an error if it fails to load (${fail}), and loads when the server is back @android`, async ({
     launch,
     operator,
     shop,
   }) => {
     const { phone, shows, open } = await prepare(name, launch, shop);
 
-    await duringOutage(operator, async () => {
-      open();
-      await phone.find(FAILURE);
-    });
+    await duringOutage(
+      operator,
+      async () => {
+        open();
+        await phone.find(FAILURE);
+      },
+      { fail },
+    );
 
     await phone.find(shows);
     await phone.waitUntilGone(FAILURE);
@@ -95,7 +106,7 @@ for (const [name, path, shownAtOnce, part] of PARTS) {
         await phone.wait(5000);
         expect(phone.texts).not.toContain(part);
       },
-      path,
+      { path },
     );
     await phone.find(part);
     expect(unexpectedFaults(phone)).toEqual([]);
@@ -126,19 +137,25 @@ test("after a start without answers, every place is whole without a restart @and
   expect(unexpectedFaults(phone)).toEqual([]);
 });
 
-test("while the server is down for a minute, the open app sends few requests @android", async ({
-  launch,
-  operator,
-}) => {
-  const phone = launch("buyer");
-  await duringOutage(operator, async () => {
-    await phone.wait(5000);
-    phone.device.faults.splice(0);
-    await phone.wait(60_000);
+for (const fail of OUTAGES) {
+  test(`while the server is down for a minute (${fail}), the open app sends few requests @android`, async ({
+    launch,
+    operator,
+  }) => {
+    const phone = launch("buyer");
+    await duringOutage(
+      operator,
+      async () => {
+        await phone.wait(5000);
+        phone.device.faults.splice(0);
+        await phone.wait(60_000);
+      },
+      { fail },
+    );
+    const requests = phone.device.faults.splice(0).filter((fault) => fault.startsWith("Refused"));
+    expect(requests.length, requests.join("\n")).toBeLessThan(40);
   });
-  const requests = phone.device.faults.splice(0).filter((fault) => fault.startsWith("Refused"));
-  expect(requests.length, requests.join("\n")).toBeLessThan(40);
-});
+}
 
 test("a payment page can be closed, and also the screen that waits for the payment @android", async ({ launch }) => {
   const phone = launch("buyer");

@@ -71,6 +71,22 @@ const waitForRecovery = watchServer(() =>
   }),
 );
 
+/** The codes of errors that the same request would cause again, until the user signs in or updates the app. */
+const refusalCodes: readonly number[] = [
+  ErrorMessage_ErrorCode.UPGRADE_REQUIRED,
+  ErrorMessage_ErrorCode.AUTHORIZATION_REQUIRED,
+  ErrorMessage_ErrorCode.INVALID_ACCESS_TOKEN,
+  ErrorMessage_ErrorCode.UNMATCHED_APP_REVISION,
+  ErrorMessage_ErrorCode.BAD_REQUEST,
+];
+
+/** True when an operation has neither a result nor a refusal. */
+function hasServerFailed(entries: readonly BatchEntry[], { results, errors }: GatewayBatchResult): boolean {
+  const answers = results.filter((result) => Object.values(result).some(Boolean));
+  const refusals = errors.filter(({ error }) => error && refusalCodes.includes(error.code));
+  return answers.length + refusals.length < entries.length;
+}
+
 /**
  * Posts a batch. If the user has signed in or out before the response arrives, reads are sent again with the current
  * token. Writes fail, because their response belongs to the previous user.
@@ -79,7 +95,7 @@ export async function apis(entries: readonly BatchEntry[]): Promise<AxiosRespons
   try {
     return await postBatch(entries);
   } catch (error) {
-    if (mayHaveTakenEffect(error)) void waitForRecovery();
+    if (mayHaveTakenEffect(error)) void waitForRecovery(isAxiosError(error) && error.response ? "error" : "no answer");
     throw error;
   }
 }
@@ -129,18 +145,22 @@ function readResponse(data: unknown) {
   return GatewayBatchResult.fromJSON(data);
 }
 
-/** Posts a batch. Failed operations do not throw, but are listed in `data.errors`. */
+/**
+ * Posts a batch. Failed operations do not throw, but are listed in `data.errors`. If a read has failed, `onRecovery`
+ * notifies when it can be sent again.
+ */
 export async function onGetApiData(entries: readonly BatchEntry[]) {
-  const { data, status } = await apis(entries);
-  return { ok: true, data: readResponse(data), status };
+  const response = await apis(entries);
+  const data = readResponse(response.data);
+  if (areAllOfKind(["read"], entries) && hasServerFailed(entries, data)) void waitForRecovery("error");
+  return { ok: true, data, status: response.status };
 }
 
 /** Posts one entry and returns the result by the operation's key. A failed operation throws its `ErrorMessage`. */
 export async function onGetApiDataSingle<Key extends OperationKey>(
   entry: Pick<BatchEntry, Key>,
 ): Promise<{ [Name in Key]?: GatewayBatchResult_Result[Name] } | undefined> {
-  const { data } = await apis([entry]);
-  const { results, errors } = readResponse(data);
+  const { results, errors } = (await onGetApiData([entry])).data;
   // Throws for every code, because 0 is an error code too.
   if (errors[0]?.error) throw errors[0].error;
   return results[0];
@@ -155,10 +175,7 @@ export function requireAnswer<Key extends OperationKey>(
   operation: Key,
 ): NonNullable<GatewayBatchResult_Result[Key]> {
   const answer = result?.[operation];
-  if (!answer) {
-    void waitForRecovery();
-    throw new Error(`The gateway did not answer ${operation}`);
-  }
+  if (!answer) throw new Error(`The gateway did not answer ${operation}`);
   return answer;
 }
 

@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink, CombinedGraphQLErrors, gql, HttpLink } from "@apollo/client";
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, gql, HttpLink, ServerError } from "@apollo/client";
 import { SetContextLink } from "@apollo/client/link/context";
 import { Observable, tap } from "rxjs";
 import { isOutcomeUnknown } from "@/api/outcome";
@@ -59,18 +59,18 @@ async function ping(serviceName: ServiceName): Promise<void> {
   }
 }
 
-const waitForRecovery: Partial<Record<ServiceName, () => void>> = {};
+const waitForRecovery: Partial<Record<ServiceName, ReturnType<typeof watchServer>>> = {};
 
-/** When a service does not answer, waits until it is back. */
+/** When a service fails, waits until it is back. */
 const recoveryLink = new ApolloLink((operation, forward) => {
   const { serviceName = "pd" } = operation.getContext();
   waitForRecovery[serviceName] ??= watchServer(() => ping(serviceName));
   const wait = waitForRecovery[serviceName];
   return forward(operation).pipe(
     tap({
-      error: wait,
+      error: (error) => void wait(ServerError.is(error) ? "error" : "no answer"),
       next: (result) => {
-        if ("errors" in result && isOutcomeUnknown(new CombinedGraphQLErrors(result))) wait();
+        if ("errors" in result && isOutcomeUnknown(new CombinedGraphQLErrors(result))) void wait("error");
       },
     }),
   );

@@ -1,11 +1,13 @@
 import { useEffect } from "react";
 import { setUsetProperties } from "@/analytics/userProperties";
+import { requireAnswer } from "@/api/gateway/client";
 import {
   type SellingSearchSellingItemsRequest,
   SellingSearchSellingItemsRequest_ItemStatusIn,
   SellingSearchSellingItemsRequest_OrderType,
   SellingSearchSellingItemsRequest_PurchaseStatusIn,
 } from "@/api/protocol/selling";
+import { loadUntilDone } from "@/api/recovery";
 import { onGetSellingSearchSellingItems } from "@/state/slices/tradeHistories";
 
 const { PURCHASE_CLOSED, PURCHASE_ON_DELIVERY, PURCHASE_PAID, PURCHASE_SOLD } =
@@ -15,7 +17,7 @@ const wholeHistory = { orderType: SellingSearchSellingItemsRequest_OrderType.DES
 
 async function countItems(request: SellingSearchSellingItemsRequest) {
   const { data } = await onGetSellingSearchSellingItems(request);
-  return data.results[0]?.sellingSearchSellingItems?.totalCount;
+  return requireAnswer(data.results[0], "sellingSearchSellingItems").totalCount;
 }
 
 async function reportCounts() {
@@ -34,7 +36,5 @@ async function reportCounts() {
 
 /** Reports to analytics how many items the user offers and has sold. */
 export function useCountUserSellingItems() {
-  useEffect(() => {
-    reportCounts().catch(() => undefined);
-  }, []);
+  useEffect(() => loadUntilDone(reportCounts), []);
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { requireAnswer } from "@/api/gateway/client";
 import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
 import { askToTurnOnAlarms, showCheckInPopup } from "@/features/attendance/popups";
 import { isPushAllowed, requestPushPermission } from "@/features/attendance/pushPermission";
@@ -66,9 +67,10 @@ export function useDailyCheck(participate: boolean) {
   /** Fetches the campaign again, because the data loaded before sign-in does not contain the user's check-ins. */
   async function checkInAfterSignIn(id: string) {
     const isStillInFront = watchScreen();
-    const userCampaign = (await onGetUserGetAttendanceCampaign({ id })).data.results[0]?.userGetAttendanceCampaign;
+    const { results } = (await onGetUserGetAttendanceCampaign({ id })).data;
+    const userCampaign = requireAnswer(results[0], "userGetAttendanceCampaign");
     store.dispatch(updateAttendanceCampaign(userCampaign));
-    if (userCampaign && !userCampaign.campaign?.isAlreadyParticipated?.value && isStillInFront()) await checkInOrAsk();
+    if (!userCampaign.campaign?.isAlreadyParticipated?.value && isStillInFront()) await checkInOrAsk();
   }
 
   const start = useStableCallback(() =>

@@ -1,4 +1,4 @@
-import { findInGateway, onGetApiData, onGetApiDataSingle } from "@/api/gateway/client";
+import { callGateway, findInGateway, onGetApiData } from "@/api/gateway/client";
 import type {
   SellingGetItemDetailRequest,
   SellingListAvailableCouponsRequest,
@@ -28,10 +28,6 @@ export function onUpsertSellingExternalItemDetail(sellingUpsertExternalItems: Se
   return onGetApiData([{ sellingUpsertExternalItems }]);
 }
 
-/** Throws if the server refuses the request. */
-export async function onGetSellingListAvailableCouponsRequest(
-  sellingListAvailableCoupons: SellingListAvailableCouponsRequest,
-) {
-  const result = await onGetApiDataSingle({ sellingListAvailableCoupons });
-  return result?.sellingListAvailableCoupons ?? { userCoupons: [] };
+export function onGetSellingListAvailableCouponsRequest(request: SellingListAvailableCouponsRequest) {
+  return callGateway("sellingListAvailableCoupons", request);
 }

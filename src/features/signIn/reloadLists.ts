@@ -38,7 +38,6 @@ async function updateSearchRecommendations() {
   if (shown.data.items.length === 0) return;
   const isSameUser = rememberUser();
   const result = await fetchRecommendedItems(getRecommendationRequest(searchItemListRequestSlice.params));
-  if (!result) throw new Error("The recommendations were answered without a result");
   const { latestRequestId } = store.getState().searchRecommendItemListSlice;
   if (isSameUser() && latestRequestId === shown.latestRequestId) store.dispatch(replaceSearchRecommendItems(result));
 }

@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { isGone, onGetApiData } from "@/api/gateway/client";
+import { isGone, onGetApiData, requireAnswer } from "@/api/gateway/client";
 import { sendOrFind } from "@/api/outcome";
 import type {
   UserGetAttendanceCampaignRequest,
@@ -25,11 +25,7 @@ export const onSetAttendanceCampaign = createLoad({
   /** Returns an empty result if the campaign does not exist. */
   async fetchData(id: string): Promise<UserGetAttendanceCampaignResult> {
     const { results, errors } = (await onGetUserGetAttendanceCampaign({ id })).data;
-    const result = results[0]?.userGetAttendanceCampaign;
-    if (isGone(errors[0]?.error)) return {};
-    if (!result)
-      throw new Error(errors[0]?.error?.messageLines.join("\n") || "The response has no attendance campaign");
-    return result;
+    return isGone(errors[0]?.error) ? {} : requireAnswer(results[0], "userGetAttendanceCampaign");
   },
 });
 
@@ -59,8 +55,8 @@ const slice = createSlice({
   name: "attendanceCampaignSlice",
   initialState,
   reducers: {
-    updateAttendanceCampaign(state, { payload }: PayloadAction<UserGetAttendanceCampaignResult | undefined>) {
-      if (payload) state.data = payload;
+    updateAttendanceCampaign(state, { payload }: PayloadAction<UserGetAttendanceCampaignResult>) {
+      state.data = payload;
     },
     clearAttendanceCampaign: () => initialState,
   },

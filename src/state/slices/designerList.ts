@@ -1,5 +1,5 @@
 import { createSlice } from "@reduxjs/toolkit";
-import { onGetApiData } from "@/api/gateway/client";
+import { onGetApiData, requireAnswer } from "@/api/gateway/client";
 import { DiscoveryListDesignersRequest_UsageType } from "@/api/protocol/discovery";
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
 import { createLoad, notLoaded, withLoad } from "./load";
@@ -21,13 +21,15 @@ function onGetDiscoveryListDesigners() {
   ]);
 }
 
-/** Takes the longer list as the list of all brands, because the response does not say which list is which. */
+/**
+ * Takes the longer list as the list of all brands, because the response does not say which list is which. Throws if one is
+ * missing, because the other could be either of them.
+ */
 async function loadDesigners(): Promise<Designers> {
-  const { data } = await onGetDiscoveryListDesigners();
-  const lists = data.results.flatMap(({ discoveryListDesigners }) =>
-    discoveryListDesigners ? [discoveryListDesigners.designers] : [],
-  );
-  const [all = [], main = []] = lists.sort((one, other) => other.length - one.length);
+  const { results } = (await onGetDiscoveryListDesigners()).data;
+  const one = requireAnswer(results[0], "discoveryListDesigners").designers;
+  const other = requireAnswer(results[1], "discoveryListDesigners").designers;
+  const [all, main] = one.length > other.length ? [one, other] : [other, one];
   return { designerList: { designers: all }, mainDesignerList: { designers: main }, letters: getInitialLetters(all) };
 }
 

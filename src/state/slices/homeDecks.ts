@@ -51,7 +51,7 @@ export const onInitDiscoveryListDecks = createLoad({
 const onSetDiscoveryListDecks = createAsyncThunk(
   "deck-list/set-discovery-list-decks",
   async (request: DiscoveryListDecksRequest) =>
-    (await onGetDiscoveryListDecks(request)).data.results[0]?.discoveryListDecks,
+    requireAnswer((await onGetDiscoveryListDecks(request)).data.results[0], "discoveryListDecks"),
 );
 
 /** Reloads one deck. The old one stays visible until the new one arrives. */
@@ -75,7 +75,7 @@ const slice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(onSetDiscoveryListDecks.fulfilled, (state, { payload }) => {
-        if (payload) Object.assign(state, { data: payload, error: null, status: EnumThunkApiStatus.Fulfilled });
+        Object.assign(state, { data: payload, error: null, status: EnumThunkApiStatus.Fulfilled });
       })
       .addCase(onSetDiscoveryGetDeck.fulfilled, ({ data }, { payload }) => {
         const index = data.decks.findIndex(({ id }) => id === payload.deck?.id);

@@ -10,7 +10,7 @@ type LoadOptions<Result, Arg> = {
   slice: string;
   /** The name of the slice that stores the request. If it changes while the data is fetched, the result is late. */
   request?: string;
-  fetchData: (arg: Arg) => Promise<Result | undefined>;
+  fetchData: (arg: Arg) => Promise<Result>;
 };
 
 /**
@@ -18,20 +18,17 @@ type LoadOptions<Result, Arg> = {
  * reducers ignore it. It is late when the slice has started a newer load or the request has changed.
  */
 export function createLoad<Result, Arg = void>({ type, slice, request = "", fetchData }: LoadOptions<Result, Arg>) {
-  return createAsyncThunk<Result | undefined, Arg, LoadConfig>(
-    type,
-    async (arg, { getState, requestId, rejectWithValue }) => {
-      const requestBefore = getState()[request];
-      const isLate = () => !isLatestLoad(getState()[slice], requestId) || getState()[request] !== requestBefore;
-      try {
-        const result = await fetchData(arg);
-        return isLate() ? rejectWithValue("late") : result;
-      } catch (error) {
-        if (isLate()) return rejectWithValue("late");
-        throw error;
-      }
-    },
-  );
+  return createAsyncThunk<Result, Arg, LoadConfig>(type, async (arg, { getState, requestId, rejectWithValue }) => {
+    const requestBefore = getState()[request];
+    const isLate = () => !isLatestLoad(getState()[slice], requestId) || getState()[request] !== requestBefore;
+    try {
+      const result = await fetchData(arg);
+      return isLate() ? rejectWithValue("late") : result;
+    } catch (error) {
+      if (isLate()) return rejectWithValue("late");
+      throw error;
+    }
+  });
 }
 
 function isLatestLoad(state: unknown, requestId: string) {
@@ -43,7 +40,7 @@ type ActionMatcher<Action> = { match(action: unknown): action is Action };
 /** The actions of a thunk made by `createLoad`. */
 export type Load<Result> = {
   pending: ActionMatcher<{ type: string; meta: { requestId: string } }>;
-  fulfilled: ActionMatcher<{ type: string; payload: Result | undefined }>;
+  fulfilled: ActionMatcher<{ type: string; payload: Result }>;
   rejected: ActionMatcher<{ type: string; payload: "late" | undefined; error: { message?: string } }>;
 };
 
@@ -90,7 +87,7 @@ export function withLoad<State extends LoadedState<unknown>>(
       const data = keepDataAfterFailure ? state.data : initialData;
       return { ...state, status: EnumThunkApiStatus.Rejected, data, error: action.error.message ?? "" };
     }
-    if (load.fulfilled.match(action) && action.payload) {
+    if (load.fulfilled.match(action)) {
       return { ...state, status: EnumThunkApiStatus.Fulfilled, data: action.payload, error: null };
     }
     return state;

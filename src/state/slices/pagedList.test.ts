@@ -7,9 +7,9 @@ type Page = { items: string[]; total: number; nextToken?: { value: string } };
 
 /** Creates a list whose requests are answered by the test. */
 function openList() {
-  const answers = new Map<string, { resolve(page: Page | undefined): void; reject(error: Error): void }>();
+  const answers = new Map<string, { resolve(page: Page): void; reject(error: Error): void }>();
   const fetchData = (name: string) =>
-    new Promise<Page | undefined>((resolve, reject) => {
+    new Promise<Page>((resolve, reject) => {
       answers.set(name, { resolve, reject });
     });
 
@@ -29,12 +29,11 @@ function openList() {
     first: (name: string) => void store.dispatch(first(name)),
     next: (name: string) => void store.dispatch(next(name)),
     search: (query: string) => void store.dispatch(request.actions.search(query)),
-    /** "a>t" is the page of item "a" with the token "t", "a" the last page, "-" no result, "!" a failure. */
+    /** "a>t" is the page of item "a" with the token "t", "a" the last page, "!" a failure. */
     answer: (name: string, page: string) => {
       const [item = "", token] = page.split(">");
       const answer = answers.get(name);
       if (page === "!") answer?.reject(new Error("no network"));
-      else if (page === "-") answer?.resolve(undefined);
       else answer?.resolve({ items: [item], total: 9, nextToken: token === undefined ? undefined : { value: token } });
     },
   };
@@ -48,7 +47,6 @@ const cases: [what: string, steps: string, list: string][] = [
   ["a first page", "first A, answer A a>t", "a |t Fulfilled"],
   ["an only page", "first A, answer A a", "a | Fulfilled end"],
   ["an empty token still has a next page", "first A, answer A a>", "a | Fulfilled"],
-  ["a first page without a result", "first A, answer A -", "| Rejected end (something wrong)"],
   ["a first page that failed", "first A, answer A !", "| Rejected end (no network)"],
   ["a refresh empties the list", "first A, answer A a>t, first B", "| Pending"],
   ["a refresh after a failure", "first A, answer A !, first B, answer B b>t", "b |t Fulfilled"],
@@ -56,7 +54,6 @@ const cases: [what: string, steps: string, list: string][] = [
   ["a next page loading", "first A, answer A a>t, next B", "a |t MoreLoading"],
   ["a next page", "first A, answer A a>t, next B, answer B b>u", "a b |u Fulfilled"],
   ["the last page", "first A, answer A a>t, next B, answer B b", "a b | Fulfilled end"],
-  ["a next page without a result", "first A, answer A a>t, next B, answer B -", "a |t Rejected (something wrong)"],
   ["a next page that failed", "first A, answer A a>t, next B, answer B !", "a |t Rejected (no network)"],
 
   [

@@ -63,7 +63,6 @@ export function withPages<P extends Page>(
     }
     if (first.fulfilled.match(action)) {
       const page = action.payload;
-      if (!page) return { ...state, ...failed(NO_RESULT), data: initialState.data, limit: true };
       return { ...state, status: "Fulfilled", error: null, data: page, limit: isLast(page, initialState.data) };
     }
 
@@ -76,7 +75,6 @@ export function withPages<P extends Page>(
     }
     if (next?.fulfilled.match(action)) {
       const page = action.payload;
-      if (!page) return { ...state, ...failed(NO_RESULT) };
       const items = append(state.data.items, page.items);
       const data = { ...state.data, items, nextToken: page.nextToken };
       return { ...state, status: "Fulfilled", error: null, data, limit: isLast(page, state.data) };
@@ -85,9 +83,6 @@ export function withPages<P extends Page>(
     return state;
   };
 }
-
-/** The error of a response without a result. */
-const NO_RESULT = "something wrong";
 
 function failed(message = "") {
   return { status: EnumThunkApiStatus.Rejected, error: message };

@@ -1,5 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
-import { onGetDiscoveryListRecommendedItems } from "@/api/gateway/client";
+import { onGetDiscoveryListRecommendedItems, requireAnswer } from "@/api/gateway/client";
 import type { DiscoveryListRecommendedItemsRequest } from "@/api/protocol/discovery";
 import {
   type SearchItemParams,
@@ -13,9 +13,11 @@ import { clearFilter, closeFilter } from "./filter";
 import { createLoad } from "./load";
 import { clearList, emptyItemList, withPages } from "./pagedList";
 
-export async function fetchRecommendedItems(request: DiscoveryListRecommendedItemsRequest) {
+export async function fetchRecommendedItems(request: DiscoveryListRecommendedItemsRequest): Promise<SearchItemResult> {
   const { data } = await onGetDiscoveryListRecommendedItems(request);
-  return data.results[0]?.discoveryListRecommendedItems?.result;
+  const { result } = requireAnswer(data.results[0], "discoveryListRecommendedItems");
+  if (!result) throw new Error("The recommended items were answered without a result");
+  return result;
 }
 
 // Below the search results

@@ -45,10 +45,8 @@ export const onSetSearchLineupList = createLoad({
   type: "lineup-list/set-search-lineup-list",
   slice: "searchLineupListSlice",
   fetchData: async (request: DiscoveryListLineupsRequest) => {
-    const lineups = (await onGetDiscoveryListLineups(request)).data.results[0]?.discoveryListLineups;
-    // Without an error, the screen would keep the loading state or the lineups of the previous search.
-    if (!lineups) throw new Error("The response has no lineups");
-    return lineups;
+    const { data } = await onGetDiscoveryListLineups(request);
+    return requireAnswer(data.results[0], "discoveryListLineups");
   },
 });
 const lineupList = createSlice({
@@ -69,8 +67,10 @@ function onGetDiscoveryListPopularKeywordRank(discoveryListPopularKeywordRank: D
 export const onSetDiscoveryListPopularKeywordRank = createLoad({
   type: "popular-keyword-list/set-discovery-list-popular-keyword-rank",
   slice: "searchPopularKeywordRankSlice",
-  fetchData: async (request: DiscoveryListPopularKeywordRankRequest) =>
-    (await onGetDiscoveryListPopularKeywordRank(request)).data.results[0]?.discoveryListPopularKeywordRank,
+  fetchData: async (request: DiscoveryListPopularKeywordRankRequest) => {
+    const { data } = await onGetDiscoveryListPopularKeywordRank(request);
+    return requireAnswer(data.results[0], "discoveryListPopularKeywordRank");
+  },
 });
 
 type Ranking = DiscoveryListPopularKeywordRankResult;
@@ -89,7 +89,7 @@ const popularKeywordRank = createSlice({
   },
   extraReducers: (builder) => {
     builder.addCase(onSetDiscoveryListPopularKeywordRank.fulfilled, (state, { payload }) => {
-      if (payload) state.updatedDataIndex = state.data ? getChangedIndexes(state.data, payload) : [];
+      state.updatedDataIndex = state.data ? getChangedIndexes(state.data, payload) : [];
     });
   },
 });
@@ -116,8 +116,10 @@ function onGetDiscoveryListKeywordRecommentations(
 export const onSetSearchRecommendationKeywords = createLoad({
   type: "recommendation-keywords/set-search-recommendation-keywords",
   slice: "searchRecommendationKeywordsSlice",
-  fetchData: async (request: DiscoveryListKeywordRecommendationsRequest) =>
-    (await onGetDiscoveryListKeywordRecommentations(request)).data.results[0]?.discoveryListKeywordRecommendations,
+  fetchData: async (request: DiscoveryListKeywordRecommendationsRequest) => {
+    const { data } = await onGetDiscoveryListKeywordRecommentations(request);
+    return requireAnswer(data.results[0], "discoveryListKeywordRecommendations");
+  },
 });
 const recommendationKeywords = createSlice({
   name: "searchRecommendationKeywordsSlice",

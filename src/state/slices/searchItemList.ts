@@ -1,5 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
-import { onGetDiscoverySearchItems } from "@/api/gateway/client";
+import { onGetDiscoverySearchItems, requireAnswer } from "@/api/gateway/client";
 import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
@@ -19,9 +19,11 @@ import { clearFilter, closeFilter, setFilterData } from "./filter";
 import { createLoad } from "./load";
 import { clearList, emptyItemList, withPages } from "./pagedList";
 
-export async function searchItems({ params }: DiscoverySearchItemsRequest): Promise<SearchItemResult | undefined> {
+export async function searchItems({ params }: DiscoverySearchItemsRequest): Promise<SearchItemResult> {
   const { data } = await onGetDiscoverySearchItems({ params });
-  return data.results[0]?.discoverySearchItems?.result;
+  const { result } = requireAnswer(data.results[0], "discoverySearchItems");
+  if (!result) throw new Error("The item search was answered without a result");
+  return result;
 }
 
 /**

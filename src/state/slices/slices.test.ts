@@ -4,6 +4,7 @@ import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
 import { ItemDto } from "@/api/protocol/records/item";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { store } from "../store";
+import { onSetAttendanceCampaign } from "./attendanceCampaign";
 import { onSetDesignerList } from "./designerList";
 import { clearFilter, closeFilter, defaultFilterData, openFilter, setFilter } from "./filter";
 import { mockGateway } from "./gateway.fixture";
@@ -16,7 +17,9 @@ import {
   pickMomentImage,
   setMomentImageMultiple,
 } from "./momentImages";
-import { onSetDiscoveryListPopularKeywordRank } from "./searchCatalogue";
+import { onSetSearchRecommendItemList } from "./recommendItemLists";
+import { onSetDiscoveryListPopularKeywordRank, onSetSearchRecommendationKeywords } from "./searchCatalogue";
+import { onSetSearchItemList } from "./searchItemList";
 import {
   deleteMySellingItem,
   onGetMoreBuyingItemList,
@@ -41,6 +44,26 @@ test("the longer designer list is the list of all brands, in any order of the re
     expect([designerList.designers.length, mainDesignerList.designers.length]).toEqual([5, 1]);
     expect(letters).toEqual(["B", "C", "가"]);
   }
+});
+
+test("without one of its two lists, the designer list has failed, because the other list may not contain all brands", async () => {
+  const answers = [{ designers: [{ name: "chanel" }] }];
+  mockGateway({ discoveryListDesigners: () => answers.shift() });
+  await store.dispatch(onSetDesignerList());
+  expect(state().designerListSlice).toMatchObject({ status: "Rejected", data: { designerList: { designers: [] } } });
+});
+
+test.each([
+  ["the designers", () => onSetDesignerList()],
+  ["the item search", () => onSetSearchItemList({})],
+  ["the recommended items", () => onSetSearchRecommendItemList({})],
+  ["the recommended keywords", () => onSetSearchRecommendationKeywords({})],
+  ["the keyword ranking", () => onSetDiscoveryListPopularKeywordRank({ displayType: 0 })],
+  ["a purchase", () => onUpdateMyBuyingItemListItem({ purchaseId: "1" })],
+  ["the attendance campaign", () => onSetAttendanceCampaign("1")],
+])("a missing answer is a failure, not an empty success: %s", async (_, load) => {
+  mockGateway({});
+  await expect(store.dispatch(load() as ReturnType<typeof onSetDesignerList>).unwrap()).rejects.toThrow();
 });
 
 test("the keyword ranking lists the changed indexes, and stays after a failed load", async () => {

@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { onGetApiData } from "@/api/gateway/client";
+import { onGetApiData, requireAnswer } from "@/api/gateway/client";
 import {
   type BuyingCountBuyingItemsRequest,
   type BuyingGetItemRequest,
@@ -39,7 +39,7 @@ function onGetBuyingGetItem(buyingGetItem: BuyingGetItemRequest) {
 const buying = {
   slice: "myBuyingItemListSlice",
   fetchData: async (request: BuyingSearchBuyingItemsRequest) =>
-    (await onGetBuyingSearchBuyingItems(request)).data.results[0]?.buyingSearchBuyingItems,
+    requireAnswer((await onGetBuyingSearchBuyingItems(request)).data.results[0], "buyingSearchBuyingItems"),
 };
 export const onSetMyBuyingItemList = createLoad({ type: "item-list/set-my-buying-item-list", ...buying });
 export const onGetMoreBuyingItemList = createLoad({ type: "item-list/more-get-my-buying-item-list", ...buying });
@@ -47,7 +47,8 @@ export const onGetMoreBuyingItemList = createLoad({ type: "item-list/more-get-my
 /** Reloads one purchase in the list. */
 export const onUpdateMyBuyingItemListItem = createAsyncThunk(
   "item-list/update-my-buying-item-list-item",
-  async (request: BuyingGetItemRequest) => (await onGetBuyingGetItem(request)).data.results[0]?.buyingGetItem,
+  async (request: BuyingGetItemRequest) =>
+    requireAnswer((await onGetBuyingGetItem(request)).data.results[0], "buyingGetItem"),
 );
 
 const buyingSlice = createSlice({
@@ -56,7 +57,7 @@ const buyingSlice = createSlice({
   reducers: {},
   extraReducers: (builder) => {
     builder.addCase(onUpdateMyBuyingItemListItem.fulfilled, ({ data }, { payload }) => {
-      const updated = payload?.item;
+      const updated = payload.item;
       if (updated) data.items = data.items.map((row) => (row.purchaseId === updated.purchaseId ? updated : row));
     });
   },
@@ -80,7 +81,7 @@ function onGetSellingGetItem(sellingGetItem: SellingGetItemRequest) {
 const selling = {
   slice: "mySellingItemListSlice",
   fetchData: async (request: SellingSearchSellingItemsRequest) =>
-    (await onGetSellingSearchSellingItems(request)).data.results[0]?.sellingSearchSellingItems,
+    requireAnswer((await onGetSellingSearchSellingItems(request)).data.results[0], "sellingSearchSellingItems"),
 };
 export const onSetMySellingItemList = createLoad({ type: "item-list/set-my-selling-item-list", ...selling });
 export const onGetMoreSellingItemList = createLoad({ type: "item-list/more-get-my-selling-item-list", ...selling });
@@ -88,7 +89,8 @@ export const onGetMoreSellingItemList = createLoad({ type: "item-list/more-get-m
 /** Reloads one item in the list. */
 export const onUpdateMySellingItemListItem = createAsyncThunk(
   "item-list/update-my-selling-item-list-item",
-  async (request: SellingGetItemRequest) => (await onGetSellingGetItem(request)).data.results[0]?.sellingGetItem,
+  async (request: SellingGetItemRequest) =>
+    requireAnswer((await onGetSellingGetItem(request)).data.results[0], "sellingGetItem"),
 );
 
 const sellingSlice = createSlice({
@@ -103,7 +105,7 @@ const sellingSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder.addCase(onUpdateMySellingItemListItem.fulfilled, ({ data }, { payload }) => {
-      const updated = payload?.item;
+      const updated = payload.item;
       if (updated) data.items = data.items.map((row) => (row.item?.id === updated.item?.id ? updated : row));
     });
   },

@@ -10,7 +10,7 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 interface FailureNoticeProps {
   message: string;
   /** Omit this if a retry cannot help. */
-  onRetry?: () => void;
+  onRetry?: () => unknown;
   onBack?: () => void;
   onHome?: () => void;
   /** Shows the notice in one line, for example instead of a form field. */

@@ -1,5 +1,4 @@
 import { useQuery } from "@tanstack/react-query";
-import { onGetDiscoveryListRecommendedItems } from "@/api/gateway/client";
 import {
   type SearchItemParams,
   SearchItemParams_OrderType,
@@ -7,6 +6,7 @@ import {
 } from "@/api/protocol/records/itemSearch";
 import { uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { fetchRecommendedItems } from "@/state/slices/recommendItemLists";
 
 /** Keeps brand, keyword, category and statuses, but ignores the filter. */
 function recommendationOf(params: SearchItemParams): SearchItemParams {
@@ -29,15 +29,15 @@ export function useRecommendedItems(search: SearchItemParams) {
   const {
     data: items = [],
     isLoading,
+    isError,
     refetch,
   } = useQuery({
     ...uncachedQueryOptions,
     queryKey: queryKeys.products.recommended(params),
     async queryFn() {
-      const { data } = await onGetDiscoveryListRecommendedItems({ params });
-      const found = data.results[0]?.discoveryListRecommendedItems?.result?.items ?? [];
+      const { items: found } = await fetchRecommendedItems({ params });
       return found.every(({ designer }) => params.designerIds.includes(designer?.id ?? "")) ? found : [];
     },
   });
-  return { items, isLoading, refetch };
+  return { items, isLoading, onRetry: isError ? refetch : undefined, refetch };
 }

@@ -40,8 +40,8 @@ export function FilterDesigner({ filterType }: PanelProps) {
     });
   }
 
-  if (lists.data.designerList.designers.length === 0) {
-    if (lists.status !== "Rejected") return <Spinner button />;
+  if (lists.status === "Pending") return <Spinner button />;
+  if (lists.status === "Rejected") {
     return <FailureNotice message="브랜드를 불러오지 못했습니다." onRetry={() => dispatch(onSetDesignerList())} />;
   }
   const selection = { filterSelectedDesigner, setFilterSelectedDesigner };

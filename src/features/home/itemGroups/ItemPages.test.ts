@@ -14,7 +14,7 @@ vi.mock("@/state/slices/searchItemList", async (importOriginal) => ({
 }));
 
 /** The requests in order. Each test answers them itself. */
-const requests: { params?: SearchItemParams; answer: (page?: SearchItemResult) => void; fail: () => void }[] = [];
+const requests: { params?: SearchItemParams; answer: (page: SearchItemResult) => void; fail: () => void }[] = [];
 
 beforeEach(() => {
   requests.length = 0;

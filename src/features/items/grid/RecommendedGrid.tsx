@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, Text, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { SmallCellsLoading } from "@/features/items/grid/layouts";
+import { RecommendationsFailed } from "@/features/items/recommended/RecommendationsFailed";
 import { ThreeColumnCard } from "@/features/items/ThreeColumnCard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -9,6 +10,8 @@ import { fonts } from "@/tokens/fonts";
 interface RecommendedGridProps {
   items: readonly ItemDto[];
   isLoading: boolean;
+  /** Loads the items again. Given only if they could not be loaded. */
+  onRetry?: () => unknown;
   /** Adds space above the block. */
   isApart?: boolean;
   amplitudeReferral: EventProperties["screen"];
@@ -17,7 +20,14 @@ interface RecommendedGridProps {
 const separator = () => <View style={styles.separator} />;
 
 /** Recommended items below the end of a list. */
-export function RecommendedGrid({ items, isLoading, isApart = false, amplitudeReferral }: RecommendedGridProps) {
+export function RecommendedGrid({
+  items,
+  isLoading,
+  onRetry,
+  isApart = false,
+  amplitudeReferral,
+}: RecommendedGridProps) {
+  if (onRetry) return <RecommendationsFailed onRetry={onRetry} />;
   if (!isLoading && items.length === 0) return <View style={styles.foot} />;
 
   return (

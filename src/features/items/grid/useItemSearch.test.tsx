@@ -53,7 +53,7 @@ test("the next page is requested with the parameters that the server returned", 
 
 test("a failed page does not end the list, and can be loaded again", async () => {
   const search = vi.mocked(searchItems);
-  search.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(undefined);
+  search.mockResolvedValueOnce(page("ab", 3, "t")).mockRejectedValueOnce(new Error("offline"));
   const shown = renderHook(() => useItemSearch(defaultSearchParams), Lists);
   const list = () => shown.at(-1) ?? expect.unreachable();
   const ids = () =>

@@ -29,11 +29,7 @@ export function useItemSearch(params: SearchItemParams, options: ItemSearchOptio
     ...uncachedQueryOptions,
     enabled,
     queryKey,
-    async fetchPage(further?: Partial<SearchItemParams>) {
-      const result = await searchItems({ params: { ...params, ...further } });
-      if (!result) throw new Error("The item search was answered without a result");
-      return result;
-    },
+    fetchPage: (further?: Partial<SearchItemParams>) => searchItems({ params: { ...params, ...further } }),
     nextCursor: paging,
     itemsOf: ({ items }) => items,
     idOf: ({ id }) => id,

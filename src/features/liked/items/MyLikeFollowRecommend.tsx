@@ -5,6 +5,7 @@ import { SearchItemParams_OrderType, SearchItemParams_SearchType } from "@/api/p
 import { EnumScreenNames } from "@/config/screenNames";
 import { layouts, SmallCellsLoading } from "@/features/items/grid/layouts";
 import { RecommendedHeading } from "@/features/items/grid/RecommendedGrid";
+import { RecommendationsFailed } from "@/features/items/recommended/RecommendationsFailed";
 import { useSearchRecommendItemList } from "@/features/search/recommended/useSearchRecommendItemList";
 import { PRODUCT_LIST_LIMIT } from "@/state/search/searchParams";
 import { canLoadMore, hasNextPageFailed } from "@/state/slices/pagedList";
@@ -61,6 +62,7 @@ function useRecommendations() {
       />
     ),
     loadMore,
+    onRetry: list.status === "Rejected" && list.data.items.length === 0 ? loadFirst : undefined,
   };
 }
 
@@ -72,7 +74,9 @@ export function MyLikeFollowRecommend({ onRefresh, children }: PropsWithChildren
     footer,
     amplitudeReferral,
     loadMore,
+    onRetry,
   } = useRecommendations();
+  const none = onRetry ? <RecommendationsFailed onRetry={onRetry} /> : null;
 
   return (
     <FlashList
@@ -89,7 +93,7 @@ export function MyLikeFollowRecommend({ onRefresh, children }: PropsWithChildren
           {(isLoading || items.length > 0) && <RecommendedHeading />}
         </>
       }
-      ListEmptyComponent={isLoading ? <SmallCellsLoading rows={2} /> : null}
+      ListEmptyComponent={isLoading ? <SmallCellsLoading rows={2} /> : none}
       ListFooterComponent={footer}
     />
   );

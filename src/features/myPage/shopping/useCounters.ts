@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
-import { loadUntilDone } from "@/api/recovery";
+import { loadUntilDone, onRecovery } from "@/api/recovery";
 import { ALL_COUPONS, useUserCouponIsNewQuery, useUserCouponQuery } from "@/features/coupons/couponQueries";
 import { fetchFollowCount } from "@/features/items/follow/followCount";
 import { countText, couponCountText } from "@/features/myPage/shopping/countTexts";
@@ -32,7 +32,11 @@ export function useCounters(refreshing: boolean) {
   const coupons = useUserCouponQuery(ALL_COUPONS);
   const newCoupon = useUserCouponIsNewQuery();
 
-  useFocusEffect(useCallback(() => loadUntilDone(() => dispatch(onSetMyBuyingSellingCount()).unwrap()), [dispatch]));
+  const loadTrades = useCallback(() => void dispatch(onSetMyBuyingSellingCount()), [dispatch]);
+  useFocusEffect(loadTrades);
+  const { buyingCountBuyingItems: bought, sellingCountSellingItems: sold } = trades.data;
+  const haveTradesFailed = trades.status === "Rejected" || (trades.status === "Fulfilled" && !(bought && sold));
+  useEffect(() => (haveTradesFailed ? onRecovery(loadTrades) : undefined), [haveTradesFailed, loadTrades]);
   useEffect(() => (likes === null ? loadUntilDone(loadLikeCount) : undefined), [likes]);
 
   useOnRefresh(refreshing || shouldRefetch, async () => {
@@ -46,8 +50,8 @@ export function useCounters(refreshing: boolean) {
     countText(trades.status === "Pending" || !count ? null : Number(count.totalCount));
 
   return {
-    purchases: tradeText(trades.data.buyingCountBuyingItems),
-    sales: tradeText(trades.data.sellingCountSellingItems),
+    purchases: tradeText(bought),
+    sales: tradeText(sold),
     // Wait for the points, so that both numbers appear together.
     likes: countText(isLoading || points === undefined ? null : likes),
     coupons: couponCountText(coupons.totalCount ?? null),

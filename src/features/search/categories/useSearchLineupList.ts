@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { ScrollView } from "react-native";
 import { DiscoveryListLineupsRequest_UsageType } from "@/api/protocol/discovery";
+import { onRecovery } from "@/api/recovery";
 import { onSetSearchLineupList } from "@/state/slices/searchCatalogue";
 import { selectSearchItemListRequest, selectSearchLineupList, store, useAppSelector } from "@/state/store";
 
@@ -35,6 +36,7 @@ export function useSearchLineupList() {
   const lineups = searchLineupList.data?.lineups;
 
   useEffect(() => loadLineups(JSON.parse(ids)), [ids]);
+  useEffect(() => onRecovery(reloadFailedLineups), []);
 
   useEffect(() => {
     if (lineups) scrollRef.current?.scrollTo({ x: 0 });

@@ -8,13 +8,12 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { onRecovery } from "@/api/recovery";
+import { loadRecommendations, reloadFailedRecommendations } from "@/features/search/recommended/loadRecommendations";
 import { foundItemsProperties, resultsProperties, searchProperties } from "@/features/search/results/searchEvents";
-import { getRecommendationRequest, onSetSearchRecommendItemList } from "@/state/slices/recommendItemLists";
 import { onSetSearchItemList } from "@/state/slices/searchItemList";
 import {
   selectSearchItemList,
   selectSearchItemListRequest,
-  selectSearchRecommendItemList,
   selectViewColumn,
   store,
   useAppDispatch,
@@ -23,7 +22,6 @@ import {
 
 const itemList = selectSearchItemList();
 const itemListRequest = selectSearchItemListRequest();
-const recommendItemList = selectSearchRecommendItemList();
 const viewColumn = selectViewColumn();
 
 export function useScreenSearch() {
@@ -39,11 +37,6 @@ function useRunSearch() {
   const dispatch = useAppDispatch();
   const logSearchResult = useLogSearchResult();
 
-  const loadRecommendations = useCallback(
-    (params: SearchItemParams) => void dispatch(onSetSearchRecommendItemList(getRecommendationRequest(params))),
-    [dispatch],
-  );
-
   useEffect(() => {
     const { params } = request;
     // The request also changes when a page has loaded and set the next token. That is not a new search.
@@ -55,14 +48,10 @@ function useRunSearch() {
         // "late" means that a newer search has replaced this one.
         (error) => error !== "late" && trackErrorBase({ error, message: error.message }),
       );
-    loadRecommendations(params);
-  }, [request, dispatch, logSearchResult, loadRecommendations]);
+    void loadRecommendations(params);
+  }, [request, dispatch, logSearchResult]);
 
-  const haveRecommendationsFailed = useAppSelector((state) => recommendItemList(state).status === "Rejected");
-  useEffect(() => {
-    if (!haveRecommendationsFailed) return;
-    return onRecovery(() => loadRecommendations(request.params));
-  }, [haveRecommendationsFailed, loadRecommendations, request]);
+  useEffect(() => onRecovery(reloadFailedRecommendations), []);
 }
 
 /** Returns the function that logs the results of a keyword search, unless it equals the last logged search. */

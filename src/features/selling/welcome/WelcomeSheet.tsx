@@ -1,14 +1,15 @@
 import { atom, useAtom, useAtomValue, useSetAtom } from "jotai";
 import { useEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { onGetDiscoverySearchItems } from "@/api/gateway/client";
 import {
   SearchItemParams,
   SearchItemParams_ItemStatus,
   SearchItemParams_OrderType,
 } from "@/api/protocol/records/itemSearch";
+import { loadUntilDone } from "@/api/recovery";
 import { Reasons } from "@/features/selling/welcome/Reasons";
 import { ALL_DONE, ALL_DONE_AND_WELCOMED } from "@/features/session/certificationStep";
+import { searchItems } from "@/state/slices/searchItemList";
 import { CertificationAtom } from "@/state/user/certification";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
@@ -29,13 +30,10 @@ function useTotalSoldCount() {
       orderType: SearchItemParams_OrderType.CREATED_AT,
       orderDesc: true,
     });
-    onGetDiscoverySearchItems({ params }).then(
-      ({ data }) => {
-        const count = data.results[0]?.discoverySearchItems?.result?.itemTotalCount;
-        if (count) setCount(count);
-      },
-      () => undefined,
-    );
+    return loadUntilDone(async () => {
+      const { itemTotalCount } = await searchItems({ params });
+      if (itemTotalCount) setCount(itemTotalCount);
+    });
   }, [setCount]);
 }
 
