@@ -65,11 +65,17 @@ api.interceptors.response.use(
   },
 );
 
-const waitForRecovery = watchServer(() =>
-  api.post("", { requests: [{ gatewayGetInstanceTime: {} }] }, { "axios-retry": { retries: 0 } }).catch((error) => {
+async function ping(): Promise<void> {
+  const requests = [{ gatewayGetInstanceTime: {} }];
+  try {
+    const { data } = await api.post("", { requests }, { "axios-retry": { retries: 0 } });
+    if (hasServerFailed(requests, readResponse(data))) throw new Error("The gateway did not answer the ping");
+  } catch (error) {
     if (mayHaveTakenEffect(error)) throw error;
-  }),
-);
+  }
+}
+
+const waitForRecovery = watchServer(ping);
 
 /** The codes of errors that the same request would cause again, until the user signs in or updates the app. */
 const refusalCodes: readonly number[] = [

@@ -21,7 +21,11 @@ test.each<[string, boolean, object[], object]>([
   ["a failed write", false, [{ chattingSendChat: {} }], error("UNKNOWN")],
 ])("%s: %s", async (_, isLoadedAgain, entries, data) => {
   vi.useFakeTimers();
-  api.defaults.adapter = async (config) => ({ data, status: 200, statusText: "OK", headers: {}, config });
+  api.defaults.adapter = async (config) => {
+    const isPing = config.data.includes("gatewayGetInstanceTime");
+    const body = isPing ? { results: [{ gatewayGetInstanceTime: {} }] } : data;
+    return { data: body, status: 200, statusText: "OK", headers: {}, config };
+  };
   const reload = vi.fn();
   onRecovery(reload);
   await onGetApiData(entries);
