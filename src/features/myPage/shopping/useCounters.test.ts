@@ -5,7 +5,7 @@ import { api } from "@/api/gateway/client";
 import { startShop } from "@/api/graphql/shop.fixture";
 import { useCounters } from "@/features/myPage/shopping/useCounters";
 import { eventually } from "@/platform/eventually.fixture";
-import { renderHook, unmountHook } from "@/platform/renderHook.fixture";
+import { renderHook } from "@/platform/renderHook.fixture";
 import { handleSessionContinued } from "@/session/signOut";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { StateProviders } from "@/state/providers.fixture";
@@ -13,20 +13,10 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { mockGateway } from "@/state/slices/gateway.fixture";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
-vi.mock("@react-navigation/native", async (original) => ({ ...(await original()), useFocusEffect: useEffect }));
-
-test("a count that is missing in the answer is loaded again when the servers are back", async () => {
-  await startShop(BUYER_ID);
-  const sellingCountSellingItems = () => ({ totalCount: "2" });
-  mockGateway({ sellingCountSellingItems });
-  const shown = renderHook(() => useCounters(false), StateProviders);
-  await eventually(() => expect(shown.at(-1)).toMatchObject({ purchases: "-", sales: "2" }));
-
-  mockGateway({ sellingCountSellingItems, buyingCountBuyingItems: () => ({ totalCount: "3" }) });
-  act(handleSessionContinued);
-  await eventually(() => expect(shown.at(-1)).toMatchObject({ purchases: "3", sales: "2" }));
-  unmountHook();
-});
+vi.mock("@react-navigation/native", async (original) => ({
+  ...(await original()),
+  useFocusEffect: (effect: () => void) => useEffect(effect, [effect]),
+}));
 
 test("a count that could not be loaded is shown as unknown, not as 0", async () => {
   await startShop(BUYER_ID);
@@ -49,4 +39,17 @@ test("a count that could not be loaded is shown as unknown, not as 0", async () 
 
   goOffline();
   await expectAfterRefresh("-", "0", "0");
+});
+
+test("a count that is missing in the answer is loaded again when the servers are back", async () => {
+  vi.restoreAllMocks();
+  await startShop(BUYER_ID);
+  const sellingCountSellingItems = () => ({ totalCount: "2" });
+  mockGateway({ sellingCountSellingItems });
+  const shown = renderHook(() => useCounters(false), StateProviders);
+  await eventually(() => expect(shown.at(-1)).toMatchObject({ purchases: "-", sales: "2" }));
+
+  mockGateway({ sellingCountSellingItems, buyingCountBuyingItems: () => ({ totalCount: "3" }) });
+  act(handleSessionContinued);
+  await eventually(() => expect(shown.at(-1)).toMatchObject({ purchases: "3", sales: "2" }));
 });
