@@ -16,20 +16,11 @@ import {
   swipeTo,
   tapOption,
 } from "./support/buying";
+import { doubleTap } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { tapOutsideSheet } from "./support/gestures";
-import {
-  button,
-  checkbox,
-  expectTab,
-  firstVisible,
-  goBack,
-  heading,
-  radio,
-  servicePage,
-  tab,
-} from "./support/locators";
+import { button, checkbox, expectTab, firstVisible, goBack, heading, radio, servicePage } from "./support/locators";
 import {
   abortRequests,
   alterAnswers,
@@ -687,13 +678,15 @@ test("if the server accepts a purchase without a payment, it fails, and can be p
 });
 
 test("a purchase can be paid only with points, and then Home can be opened", async ({ page }) => {
+  await page.clock.install();
   const address = await prepareCheckout(page, CHEAP, agencyCard.select);
   await button(page, "전액사용").tap();
   await payButton(page).tap();
   await expectPaid(page, CHEAP, [], address);
   expect((await readPurchase(page, CHEAP)).points).toBe(54_000 + 1_890 - 50_000);
 
-  await button(page, "홈으로 가기").tap();
-  await expect(tab(page, "홈")).toBeVisible();
+  // The second tap hits a tab.
+  await doubleTap(button(page, "홈으로 가기"));
+  await expectTab(page, "홈");
   await expect(page.getByText("결제방법")).toHaveCount(0);
 });
