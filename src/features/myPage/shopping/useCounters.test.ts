@@ -6,7 +6,6 @@ import { startShop } from "@/api/graphql/shop.fixture";
 import { useCounters } from "@/features/myPage/shopping/useCounters";
 import { eventually } from "@/platform/eventually.fixture";
 import { renderHook } from "@/platform/renderHook.fixture";
-import { handleSessionContinued } from "@/session/signOut";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { StateProviders } from "@/state/providers.fixture";
 import { queryClient } from "@/state/serverLists/queryClient";
@@ -45,11 +44,14 @@ test("a count that is missing in the answer is loaded again when the servers are
   vi.restoreAllMocks();
   await startShop(BUYER_ID);
   const sellingCountSellingItems = () => ({ totalCount: "2" });
-  mockGateway({ sellingCountSellingItems });
+  mockGateway({ sellingCountSellingItems, gatewayGetInstanceTime: () => ({}) });
   const shown = renderHook(() => useCounters(false), StateProviders);
   await eventually(() => expect(shown.at(-1)).toMatchObject({ purchases: "-", sales: "2" }));
 
-  mockGateway({ sellingCountSellingItems, buyingCountBuyingItems: () => ({ totalCount: "3" }) });
-  act(handleSessionContinued);
+  mockGateway({
+    sellingCountSellingItems,
+    buyingCountBuyingItems: () => ({ totalCount: "3" }),
+    gatewayGetInstanceTime: () => ({}),
+  });
   await eventually(() => expect(shown.at(-1)).toMatchObject({ purchases: "3", sales: "2" }));
 });
