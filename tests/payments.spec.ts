@@ -458,6 +458,16 @@ test("a card payment that is refused during the checkout of another item names i
   await expect(firstVisible(page, /한도초과/)).toBeHidden();
   await agreeToAll(page);
   await expect(payButton(page)).toBeEnabled();
+
+  // The first item's page is still waiting for the payment. It must not explain the failure a second time.
+  await goBack(page);
+  await button(page, "네").tap();
+  await expect(payButton(page)).toBeHidden();
+  await goBack(page);
+  await expect(firstVisible(page, /^GG 마몽 미디움/)).toBeVisible();
+  await expect(button(page, "구매하기")).toBeVisible();
+  await waitForNetworkIdle(page);
+  await expect(firstVisible(page, "결제 실패")).toBeHidden();
 });
 
 test("starting the payment again closes the page of the first payment", async ({ page }) => {
@@ -573,6 +583,7 @@ test("buying again after the deposit has arrived shows the completed purchase", 
   await expect(button(page, "입금확인")).toBeVisible();
   await page.keyboard.press("Escape");
   await goBack(page);
+  await button(page, "네").tap();
   await expect(payButton(page)).toBeHidden();
   await simulateBank(page, BAG, "deposit");
   await button(page, "구매하기").tap();

@@ -22,6 +22,8 @@ interface Polled {
   purchase?: Purchase;
   /** Why the payment has failed. */
   refusal?: string;
+  /** The payment has failed, and the buyer was told on another screen. */
+  isFailureKnown?: boolean;
   /** The last request failed. */
   isUnreachable?: boolean;
 }
@@ -67,10 +69,12 @@ export function usePolledPurchase(purchaseId: string): Polled {
         return;
       }
       const payment = getOpenPayment(purchaseId);
-      const hasFailed = payment ? payment.stage === "failed" : purchase.status !== "ACCEPTED";
-      if (payment && hasFailed) removePayment(payment);
-      const refusal = hasFailed ? (payment?.refusal ?? NOT_CONFIRMED) : undefined;
-      setPolled((previous) => ({ purchase, refusal: previous.refusal ?? refusal }));
+      if (payment?.stage === "failed") {
+        removePayment(payment);
+        return setPolled({ purchase, refusal: payment.refusal ?? NOT_CONFIRMED });
+      }
+      const isOver = !payment && purchase.status !== "ACCEPTED";
+      setPolled(({ refusal }) => ({ purchase, refusal, isFailureKnown: isOver && !refusal }));
     }
 
     void poll();

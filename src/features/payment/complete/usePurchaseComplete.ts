@@ -39,7 +39,7 @@ function useFailurePopup(reason: string | undefined, payAgain: () => void) {
 
 export function usePurchaseComplete() {
   const { product, payAmount, purchaseId } = useRouteParam("ScreenPurchaseComplete");
-  const { purchase, refusal, isUnreachable } = usePolledPurchase(purchaseId);
+  const { purchase, refusal, isFailureKnown, isUnreachable } = usePolledPurchase(purchaseId);
   const paid = purchase && isPaid(purchase) ? purchase : undefined;
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
@@ -55,6 +55,9 @@ export function usePurchaseComplete() {
   useBlockAndroidBackButton();
   useBackHandlerType(BackMode.PURCHASE_COMPLETE, BackMode.PURCHASE_COMPLETE);
   useFailurePopup(refusal, payAgain);
+  useEffect(() => {
+    if (isFailureKnown) payAgain();
+  }, [isFailureKnown, payAgain]);
   useEffect(() => void needUpdateMyPageCountVar(true), []);
   useEffect(() => {
     const checkout = checkoutPurchase();

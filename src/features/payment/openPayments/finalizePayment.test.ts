@@ -128,6 +128,14 @@ test("cancels an acceptance that takes effect after its timeout, so that others 
   expect(purchase.status).toBe("NEGOTIATING");
 });
 
+test("a payment that can no longer start leaves one alone that was started later on another phone", async () => {
+  const { id, accept, purchase } = await openCheckout();
+  storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() - 60 * 60_000 });
+  await accept();
+  await finalizePayment(id);
+  expect(purchase.status).toBe("ACCEPTED");
+});
+
 test("an earlier payment leaves a newer one alone, and is cancelled if it starts after that", async () => {
   const { id, accept, purchase } = await openCheckout();
   const earlier = storePayment(id, { mayStartUntil: Date.now() + 60_000 });

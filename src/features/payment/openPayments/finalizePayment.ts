@@ -5,6 +5,7 @@ import { runInQueue } from "@/features/payment/purchase/queue";
 import { cancelAcceptance, markPaid, readPurchase } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
 import { changePayment, getOpenPayment, type OpenPayment, removePayment } from "@/state/buying/openPayments";
+import { MINUTE } from "@/ui/timing/durations";
 import { pause } from "@/ui/timing/pause";
 
 async function readExistingPurchase(purchaseId: string): Promise<Purchase> {
@@ -38,12 +39,18 @@ async function confirmOrCancel(payment: OpenPayment, refusal?: string) {
   await cancelAcceptance(payment.purchaseId).catch(throwUnlessRefused);
 }
 
+/** How much the phone's clock may differ from the server's. */
+const MAX_CLOCK_ERROR_MS = 10 * MINUTE;
+
 /** True if the server is waiting for this payment, not for one that was started on another phone. */
-function isRunning(purchase: Purchase, { paymentTxId }: OpenPayment) {
+function isRunning(purchase: Purchase, { paymentTxId, mayStartUntil = Number.POSITIVE_INFINITY }: OpenPayment) {
   if (purchase.status !== "ACCEPTED") return false;
-  // The checkout offers a virtual account for the deposit, even if the request for it had no response.
-  if (!paymentTxId) return issuedAccountOf(purchase) === undefined;
   const pending = purchase.pendingPaymentTx ?? [];
+  if (!paymentTxId) {
+    // The checkout offers a virtual account for the deposit, even if the request for it had no response.
+    if (issuedAccountOf(purchase)) return false;
+    return pending.every(({ createdAt }) => createdAt <= mayStartUntil + MAX_CLOCK_ERROR_MS);
+  }
   return pending.length === 0 || pending.some(({ id }) => id === paymentTxId);
 }
 
