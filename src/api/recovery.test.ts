@@ -10,7 +10,7 @@ function startOutage() {
   let isUp = false;
   const pingedAt: number[] = [];
   const start = Date.now();
-  const waitForRecovery = watchServer(async () => {
+  const { waitForRecovery } = watchServer(async () => {
     pingedAt.push(Math.round((Date.now() - start) / SECOND));
     if (!isUp) throw new Error("No answer");
   });
@@ -59,7 +59,7 @@ test("a read that always fails is repeated at most once a minute, however many s
   vi.useFakeTimers();
   const browsing = setInterval(checkServersNow, 5 * SECOND);
   onTestFinished(() => clearInterval(browsing));
-  const waitForRecovery = watchServer(async () => undefined);
+  const { waitForRecovery } = watchServer(async () => undefined);
   const read = vi.fn(() => void waitForRecovery("error"));
   onRecovery(read);
   read();

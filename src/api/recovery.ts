@@ -41,9 +41,9 @@ function pauseUntilCheck(ms: number, canEndEarly: () => boolean): Promise<boolea
 type ServerFailure = "no answer" | "error";
 
 /**
- * Returns the function to call after each request that has failed, but was not refused. It then pings the server with
- * growing pauses until it answers, and notifies `onRecovery`. An outage therefore causes few requests, however many reads
- * have failed. The pauses are random, so that not all phones ask at the same time.
+ * Call `waitForRecovery` after each request that has failed, but was not refused. It pings the server with growing pauses
+ * until it answers, and notifies `onRecovery`. An outage therefore causes few requests, however many reads have failed.
+ * The pauses are random, so that not all phones ask at the same time.
  */
 export function watchServer(ping: () => Promise<unknown>) {
   let pauseMs = FIRST_PAUSE_MS;
@@ -51,7 +51,7 @@ export function watchServer(ping: () => Promise<unknown>) {
   let isUnreachable = false;
   let recoveredAt = 0;
 
-  return async function waitForRecovery(failure: ServerFailure) {
+  async function waitForRecovery(failure: ServerFailure) {
     if (failure === "no answer") isUnreachable = true;
     if (isWaiting) return;
     isWaiting = true;
@@ -66,7 +66,9 @@ export function watchServer(ping: () => Promise<unknown>) {
     isWaiting = false;
     recoveredAt = Date.now();
     recovery.notify();
-  };
+  }
+
+  return { waitForRecovery, isUnreachable: () => isUnreachable };
 }
 
 /** Calls `load` now and after each recovery, until it has succeeded once. Returns a function that stops this. */

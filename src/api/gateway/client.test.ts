@@ -112,6 +112,15 @@ describe("after a failure", () => {
     expect(mayHaveTakenEffect(error)).toBe(status !== 429);
   });
 
+  it("sends further reads only once, because they are repeated when the gateway is back", async () => {
+    replies = [{ status: "broken off" }];
+    const read = () => onGetApiDataSingle({ userCouponIsNew: {} }).catch(() => undefined);
+    await read();
+    received = [];
+    await read();
+    expect(received.filter(({ body }) => body.includes("userCouponIsNew"))).toHaveLength(1);
+  });
+
   it("fails after the timeout, which applies to all attempts together", async () => {
     const { timeout = 0 } = api.defaults;
     api.defaults.timeout = timeout / 100;

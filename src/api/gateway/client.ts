@@ -34,7 +34,8 @@ export const api = axios.create({
   headers: { "Content-Type": "application/json", ...(referer && { Referer: referer }) },
 });
 
-axiosRetry(api, { retries: 3, retryCondition: () => true, retryDelay: axiosRetry.exponentialDelay });
+const MAX_RETRIES = 3;
+axiosRetry(api, { retries: MAX_RETRIES, retryCondition: () => true, retryDelay: axiosRetry.exponentialDelay });
 
 // Runs for every attempt, so that a retry uses the current token.
 api.interceptors.request.use((request) => {
@@ -75,7 +76,7 @@ async function ping(): Promise<void> {
   }
 }
 
-const waitForRecovery = watchServer(ping);
+const { waitForRecovery, isUnreachable } = watchServer(ping);
 
 /** The codes of errors that the same request would cause again, until the user signs in or updates the app. */
 const refusalCodes: readonly number[] = [
@@ -113,7 +114,9 @@ async function postBatch(entries: readonly BatchEntry[]): Promise<AxiosResponse<
   const retryCondition = (error: unknown) =>
     isRead || (isSameSession() && (isRepeatable || !mayHaveTakenEffect(error)));
 
-  const response = await api.post("", { requests: entries }, { "axios-retry": { retryCondition } });
+  // During an outage, the recovery repeats a read. Further attempts would only add to the load.
+  const retries = isRead && isUnreachable() ? 0 : MAX_RETRIES;
+  const response = await api.post("", { requests: entries }, { "axios-retry": { retries, retryCondition } });
   if (!isSameSession()) {
     if (isRead) return postBatch(entries);
     throw new Error("The session changed before the gateway responded");

@@ -59,18 +59,18 @@ async function ping(serviceName: ServiceName): Promise<void> {
   }
 }
 
-const waitForRecovery: Partial<Record<ServiceName, ReturnType<typeof watchServer>>> = {};
+const servers: Partial<Record<ServiceName, ReturnType<typeof watchServer>>> = {};
 
 /** When a service fails, waits until it is back. */
 const recoveryLink = new ApolloLink((operation, forward) => {
   const { serviceName = "pd" } = operation.getContext();
-  waitForRecovery[serviceName] ??= watchServer(() => ping(serviceName));
-  const wait = waitForRecovery[serviceName];
+  servers[serviceName] ??= watchServer(() => ping(serviceName));
+  const { waitForRecovery } = servers[serviceName];
   return forward(operation).pipe(
     tap({
-      error: (error) => void wait(ServerError.is(error) ? "error" : "no answer"),
+      error: (error) => void waitForRecovery(ServerError.is(error) ? "error" : "no answer"),
       next: (result) => {
-        if ("errors" in result && isOutcomeUnknown(new CombinedGraphQLErrors(result))) void wait("error");
+        if ("errors" in result && isOutcomeUnknown(new CombinedGraphQLErrors(result))) void waitForRecovery("error");
       },
     }),
   );
