@@ -3,6 +3,7 @@ import { useState } from "react";
 import { needsSignIn } from "@/api/sessionRefusal";
 import { useRedeemCodeMutation } from "@/features/coupons/couponQueries";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
+import { loadingOff, loadingOn } from "@/state/user/session";
 import { useInputError } from "@/ui/input/useInputError";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
@@ -27,8 +28,9 @@ export function useCouponCode(initialCode: string, onRegistered: () => void) {
 
   const [submit, isSending] = useSendOnce(async () => {
     if (codeError) return;
+    loadingOn();
     try {
-      await redeem(codeText.toUpperCase());
+      await redeem(codeText.toUpperCase()).finally(loadingOff);
       handleOpenToastMessage("쿠폰이 등록되었습니다.");
       setCodeText((current) => (current === codeText ? "" : current));
       if (isMounted()) onRegistered();

@@ -12,6 +12,7 @@ import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
 import { readExternalPromotion, removeUsedPromotion } from "@/session/externalPromotion";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { isParticipatedErrorVar, isParticipatedVar } from "@/state/user/myPage";
+import { loadingOff, loadingOn } from "@/state/user/session";
 import { useInputError } from "@/ui/input/useInputError";
 import { bottomModalVar } from "@/ui/overlay/bottomModal/bottomModal";
 import type { BottomModalProps } from "@/ui/overlay/contents";
@@ -53,8 +54,9 @@ export function useInviteCode(close: BottomModalProps["close"]) {
 
   const [submit] = useSendOnce(async () => {
     if (!code) return showError("코드를 입력해 주세요.");
+    loadingOn();
     try {
-      await redeemInviteCode(code);
+      await redeemInviteCode(code).finally(loadingOff);
     } catch (error) {
       showError(errorText(error));
       isParticipatedVar(false);

@@ -8,7 +8,7 @@ import { getChanges, getNicknameError, getRefusalHint } from "@/features/setting
 import { completePictureUpload, dropNewPicture, saveProfileFields } from "@/features/settings/profile/saveProfile";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { cameraVar } from "@/state/user/myPage";
-import { userVar } from "@/state/user/session";
+import { loadingOff, loadingOn, userVar } from "@/state/user/session";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
 import { useInputError } from "@/ui/input/useInputError";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
@@ -81,7 +81,9 @@ export function useMyProfile() {
       ...(Object.keys(changes).length > 0 ? [saveChanges(changes)] : []),
       ...(newPicture ? [savePicture(newPicture.imageId)] : []),
     ];
-    const isAllSaved = saves.length > 0 && (await Promise.all(saves)).every(Boolean);
+    if (saves.length === 0) return;
+    loadingOn();
+    const isAllSaved = (await Promise.all(saves).finally(loadingOff)).every(Boolean);
     // The user may have continued typing, or closed and reopened the sheet.
     if (isAllSaved && !isNicknameLeftOut && isFormTextUnchanged(formText) && isMounted()) handleCloseBottomModal();
   });

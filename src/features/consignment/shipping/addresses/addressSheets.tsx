@@ -13,6 +13,7 @@ import { userShippingAddressVar } from "@/state/user/session";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import { useIsLayerOpen, useIsTopLayer } from "@/ui/overlay/layer/useLayer";
 import { FormSheet } from "@/ui/overlay/screenSheet/FormSheet";
 
 /** Return and pickup addresses are normal address book entries. Only the texts of their forms differ. */
@@ -45,6 +46,8 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
   const { values, fields, save } = useBottomFullContentReturningAddressRegistration();
   const { readIsServed } = usePickupArea(values.postalCode);
   const returnToHistory = useReturnToHistory();
+  const isOpen = useIsLayerOpen();
+  const isTopLayer = useIsTopLayer();
 
   function closeAndReturn() {
     handleCloseBottomModal();
@@ -53,7 +56,8 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
 
   async function saveIfServed() {
     const isServed = await readIsServed();
-    if (isServed === undefined) return;
+    // The user may have discarded the address since, or be asked about it.
+    if (isServed === undefined || !isOpen() || !isTopLayer()) return;
     return isServed ? save() : showOutOfArea(closeAndReturn);
   }
 

@@ -17,7 +17,9 @@ import { reloadSale } from "@/features/orders/seller/salePages";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
 import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import { loadingOff, loadingOn } from "@/state/user/session";
 import { handleCloseBottomModal, isBottomModalClosingVar } from "@/ui/overlay/bottomModal/bottomModal";
+import { useIsTopLayer } from "@/ui/overlay/layer/useLayer";
 import { describeFailure, showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
@@ -51,6 +53,7 @@ export function useInvoiceRegistration() {
   const [sale] = useState(() => sellInfoVar());
   const isMounted = useIsMounted();
   const isOpen = () => isMounted() && !isBottomModalClosingVar();
+  const isTopLayer = useIsTopLayer();
   const isUnchanged = useStableCallback(
     (checked: Invoice) => checked.deliveryCompany === courier?.value && checked.invoiceNumber === invoiceNumber,
   );
@@ -59,10 +62,10 @@ export function useInvoiceRegistration() {
     if (!courier) return;
     const invoice = { deliveryCompany: courier.value, invoiceNumber };
     const error = await invoiceErrorText(invoice);
-    // The number cannot be changed after it has been registered.
     if (!isOpen() || !isUnchanged(invoice)) return;
     setErrorText(error);
-    if (!error) await send(invoice, courier.label);
+    // The number cannot be changed after it has been registered, and the app may be asking whether to discard it.
+    if (!error && isTopLayer()) await send(invoice, courier.label);
   }
 
   const [send, isRegistering] = useSendOnce(async (invoice: Invoice, courierName: string) => {
@@ -70,7 +73,8 @@ export function useInvoiceRegistration() {
     if (!purchase) return;
     handlePurchaseVarInvoiceInfo({ deliveryInvoice: invoice.invoiceNumber, deliveryCompany: courierName });
     logEvent({ event_id: EnumBrazeEventIds.TapIdCheck, peer_id: purchase.buyer?.id, ...itemEventProperties(purchase) });
-    if (!(await sendInvoice(purchase.id, invoice, sale))) return;
+    loadingOn();
+    if (!(await sendInvoice(purchase.id, invoice, sale).finally(loadingOff))) return;
     if (!isOpen()) return handleOpenToastMessage(REGISTERED);
     handleCloseBottomModal();
     showMessagePopup(REGISTERED, "판매 정보에서 진행상황을 확인하실 수 있습니다.");
