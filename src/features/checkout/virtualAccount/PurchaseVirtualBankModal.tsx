@@ -20,6 +20,7 @@ import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { getNumericString } from "@/ui/format/text";
+import { useUnsentText } from "@/ui/overlay/layer/unsentText";
 import { BottomSheetLBGeneral } from "@/ui/overlay/screenSheet/BottomSheetLBGeneral";
 import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
@@ -56,6 +57,7 @@ function Steps({ stored, firstStep, banks }: { stored: VirtualBankMethod; firstS
   const [input, setInput] = useState<VirtualBankMethod>({});
   const change = (fields: VirtualBankMethod) => setInput({ ...input, ...fields });
   const account = { ...stored, ...input };
+  useUnsentText(Boolean(input.refundVirtualBankAccountNumber || input.refundVirtualBankAccountHolderName));
 
   function chooseBank({ name, type }: Bank) {
     change({ refundVirtualBankAccountName: name, refundVirtualBankAccountType: type });

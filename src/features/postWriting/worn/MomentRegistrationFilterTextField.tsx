@@ -4,6 +4,7 @@ import { addTypedModel } from "@/features/postWriting/worn/wornItems";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { toPlainName } from "@/ui/format/text";
+import { useUnsentText } from "@/ui/overlay/layer/unsentText";
 import { PressArea } from "@/ui/press/PressArea";
 
 const MAX_LENGTH = 40;
@@ -11,6 +12,7 @@ const MAX_LENGTH = 40;
 /** The field for a model that is not in the catalogue. */
 export function MomentRegistrationFilterTextField({ onAdded }: { onAdded: () => void }) {
   const [name, setName] = useState("");
+  useUnsentText(name !== "");
 
   function submit() {
     if (!name) return;
