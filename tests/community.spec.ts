@@ -349,7 +349,16 @@ test("another user's post can be reported with a reason and blocked without one"
   await writeComment(page, button(page, "댓글을 입력해 주세요."), "광고인가요?");
 
   await chooseForPost(page, "신고하기");
-  await page.getByPlaceholder("사유를 입력해 주세요.").fill("광고");
+  const reason = page.getByPlaceholder("사유를 입력해 주세요.");
+  await reason.fill("광고");
+  await followLink(page, "vesk://items/IT0000000003");
+  await goBack(page);
+  await expect(reason).toHaveValue("광고");
+  // The browser's back button is the back key.
+  await page.goBack();
+  await expect(reason).toBeHidden();
+  await chooseForPost(page, "신고하기");
+  await expect(reason).toHaveValue("광고");
   await button(page, "확인").tap();
   await expectToast(page, "신고가 완료되었습니다.");
   await chooseForPost(page, "차단하기");

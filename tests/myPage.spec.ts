@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { stopClock } from "./support/clock";
 import { expect, test } from "./support/fixtures";
-import { openLink } from "./support/followLink";
+import { followLink, openLink } from "./support/followLink";
 import {
   button,
   cards,
@@ -246,7 +246,11 @@ test("a seller can give feedback on the app, and the shipping reminder opens the
   await page.goto("/");
   await tab(page, "나의베스크").tap();
   await button(page, "개선이 필요해요").tap();
-  await page.getByPlaceholder("사유를 입력해주세요").fill("검색이 느려요");
+  const feedback = page.getByPlaceholder("사유를 입력해주세요");
+  await feedback.fill("검색이 느려요");
+  await followLink(page, "vesk://items/IT0000000003");
+  await button(page, "뒤로 가기").tap();
+  await expect(feedback).toHaveValue("검색이 느려요");
   await button(page, "확인").tap();
   await expectToast(page, "의견을 전달하였습니다.");
   await visibleText(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();

@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { sendAppReview } from "@/features/appReview/appReview";
+import { useTypedText } from "@/state/writing/typedText";
 import {
   PopUpContent,
   PopUpDoubleTrigger,
@@ -41,13 +41,14 @@ function InnerPopUpStarReview({ setter }: Pick<PopUpStarReviewProps, "setter">) 
 }
 
 function usePopUpStarReview(setter: PopUpStarReviewProps["setter"]) {
-  const [reason, setReason] = useState("");
+  const { text: reason, setText: setReason, clearSent } = useTypedText("feedback/app");
   const logEvent = useLogEvent();
 
   const [send] = useSendOnce(async () => {
     const saved = await sendAppReview("BAD", reason);
     setter(false);
     if (!saved) return showRequestFailedToast();
+    clearSent(reason);
     handleOpenToastMessage("의견을 전달하였습니다.");
     logEvent({ event_id: EnumBrazeEventIds.tap_app_review_bad });
   });

@@ -17,7 +17,10 @@ const joinTexts = (...texts: string[]) => texts.filter(Boolean).join("\n");
  * Returns the text of an input, such as a chat room's. The text is stored on each change, and restored when the same user
  * returns, even after a restart of the app.
  */
-export function useTypedText(subject: `${"chat" | "comments" | "comment" | "invoice"}/${string}`, initial = "") {
+export function useTypedText(
+  subject: `${"chat" | "comments" | "comment" | "invoice" | "report" | "feedback"}/${string}`,
+  initial = "",
+) {
   const atoms = useStore();
   const userId = useReactiveVar(userVar)?.id;
 

@@ -1,5 +1,4 @@
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
 import type { MomentPostDetail } from "@/api/graphql/documents/posts";
 import { readServerError } from "@/api/serverError";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
@@ -12,6 +11,7 @@ import { announcePostRemoved } from "@/features/community/sync/postUpdates";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
+import { useTypedText } from "@/state/writing/typedText";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import {
   PopUpContent,
@@ -67,7 +67,7 @@ export function PopUpMomentDetailModal(props: Props) {
 function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Props) {
   const isMounted = useIsMounted();
   const source = confirmedActions[actionType];
-  const [input, setInput] = useState("");
+  const { text: input, setText: setInput, clearSent } = useTypedText(`report/${targetId}`);
   const navigation = useNavigation();
   const { gotoLatestMomentList } = useLatestMomentListHooks();
   const log = useLogPostEvent(post);
@@ -98,8 +98,9 @@ function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Prop
     if (source.event) log(source.event);
     await source.send(targetId, input).then((isDone) => {
       close();
-      if (isDone) handleSuccess();
-      else showRequestFailedToast();
+      if (!isDone) return showRequestFailedToast();
+      clearSent(input);
+      handleSuccess();
     }, handleError);
   });
 
