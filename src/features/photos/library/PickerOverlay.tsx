@@ -1,16 +1,11 @@
-import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { useAndroidBackHandler } from "@/navigation/back/useAndroidBackHandler";
+import { useIsScreenFocused } from "@/ui/layout/useIsScreenFocused";
 import { Spinner } from "@/ui/loading/Spinner";
+import { useLayer } from "@/ui/overlay/layer/useLayer";
 
 /** Covers a picker while it is busy, and blocks touches. Android's back key calls `onDismiss`. */
 export function PickerOverlay({ onDismiss }: { onDismiss: () => void }) {
-  useAndroidBackHandler(
-    useCallback(() => {
-      onDismiss();
-      return true;
-    }, [onDismiss]),
-  );
+  useLayer((reason) => reason === "back" && onDismiss(), { isOpen: useIsScreenFocused(), isSpinner: true });
 
   return (
     <View style={styles.overlay}>

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { launchCamera } from "@/features/photos/access/camera";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
@@ -19,22 +19,26 @@ export function useScreenImagePicker() {
   const { photos, isLoading, loadMore } = usePhotoLibrary(undefined, { commonFormatsOnly: true });
   const [selectedUris, setSelectedUris] = useState<string[]>([]);
   const [isWorking, setIsWorking] = useState(false);
+  const lastPhoto = useRef<object>(undefined);
 
   const cropAndUpload = useCallback(
     async ({ uri }: Photo) => {
+      const photo = {};
+      lastPhoto.current = photo;
+      const isLast = () => lastPhoto.current === photo;
       setIsWorking(true);
       try {
         const square = await openCropper(uri, PROFILE_SIDE);
         const temporaryProfileImage = await uploadProfileImage(square.uri).catch((error) => {
-          showFailureToast(error);
+          if (isLast()) showFailureToast(error);
           throw error;
         });
-        // Discard the image if the user has left the screen during the upload.
-        if (!navigation.isFocused()) return;
+        // The back key hides the overlay, so the user can leave or choose another photo during the upload.
+        if (!isLast() || !navigation.isFocused()) return;
         cameraVar({ ...cameraVar(), temporaryProfileImage });
         close();
       } catch (error) {
-        setIsWorking(false);
+        if (isLast()) setIsWorking(false);
         trackErrorBase({ error });
       }
     },
