@@ -93,6 +93,20 @@ export function useIsTopLayer(): () => boolean {
   return useCallback(() => getVisibleLayers().at(-1) === ownLayer, [ownLayer]);
 }
 
+/**
+ * Whether a popup or sheet of the app has opened since `isOpen` became true. A `Modal` of React Native must then hide,
+ * because it would cover the new one.
+ */
+export function useHasNewerLayer(isOpen: boolean): boolean {
+  const [openedAt, setOpenedAt] = useState(Number.POSITIVE_INFINITY);
+  useLayoutEffect(() => {
+    if (isOpen) setOpenedAt(nextLayerOrder());
+  }, [isOpen]);
+  return useSyncExternalStore(watchLayers, () =>
+    getVisibleLayers().some(({ order, path, isSpinner }) => order > openedAt && path !== ABOVE_ALL && !isSpinner),
+  );
+}
+
 /** Whether a layer covers the screen, except for those of the caller's own level. */
 export function useIsScreenCovered(): boolean {
   const { path } = useContext(LevelContext);

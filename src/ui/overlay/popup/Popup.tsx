@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { PopupLayer } from "@/ui/overlay/layer/PopupLayer";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
 import { Content, PopupSubTitle, PopupTitle } from "@/ui/overlay/popup/blocks";
-import { closePopup, type PopupPayload, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { closePopup, forceClosePopup, type PopupPayload, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { PopupButtons } from "@/ui/overlay/popup/PopupButtons";
 import { PopupContentImage } from "@/ui/overlay/popup/PopupContentImage";
 
@@ -23,11 +23,7 @@ export function Popup() {
     });
 
   return (
-    <PopupLayer
-      label="알림"
-      progress={progress}
-      onRequestClose={() => (popupVar().payload.forceCloseAction ?? closePopup)()}
-    >
+    <PopupLayer label="알림" progress={progress} onRequestClose={forceClosePopup}>
       {payload.category === "Image" ? <PopupContentImage /> : <PopupBox payload={payload} close={close} />}
     </PopupLayer>
   );

@@ -63,6 +63,12 @@ export function closePopup() {
   popupVar({ payload: closed });
 }
 
+/** Closes the popup as the back key does. */
+export function forceClosePopup() {
+  const { forceCloseAction = closePopup } = popupVar().payload;
+  forceCloseAction();
+}
+
 /** Returns the function that closes only the popup with this content. */
 export function closerOf(payload: PopupPayload): ClosePopup {
   return () => {

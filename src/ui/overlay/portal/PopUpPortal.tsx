@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
 import { useIsScreenFocused } from "@/ui/layout/useIsScreenFocused";
 import { KeyboardStickyView } from "@/ui/overlay/layer/KeyboardStickyView";
+import { useHasNewerLayer } from "@/ui/overlay/layer/useLayer";
 import { WindowModal } from "@/ui/overlay/layer/WindowModal";
 
 interface PopUpPortalProps {
@@ -13,10 +14,11 @@ interface PopUpPortalProps {
 
 /**
  * A centered popup whose state is in the screen. It stays above the keyboard, and is hidden while another screen covers
- * its screen.
+ * its screen, or while a newer popup or sheet is open.
  */
 export function PopUpPortal({ open, setter, children }: PropsWithChildren<PopUpPortalProps>) {
-  const isVisible = useIsScreenFocused() && open;
+  const hasNewerLayer = useHasNewerLayer(open);
+  const isVisible = useIsScreenFocused() && open && !hasNewerLayer;
   const { headingId, addHeading } = useFirstHeading();
 
   return (
