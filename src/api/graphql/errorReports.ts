@@ -84,7 +84,6 @@ export function sendError(resolver: EnumResolverName, error: unknown) {
   trackErrorBase({ message: resolverLines(resolver, json(error)), error });
 }
 
-/** `sendError` for a failed fetch of the signed-in user, with what the server answered. */
 /** Returns a function for `.catch` that reports the failure of a GraphQL operation, and throws it again. */
 export function reportAndRethrow(resolver: EnumResolverName) {
   return (error: unknown): never => {
@@ -93,6 +92,7 @@ export function reportAndRethrow(resolver: EnumResolverName) {
   };
 }
 
+/** `sendError` for a failed fetch of the signed-in user, with what the server answered. */
 export function sendAccessTokenError(error: Error) {
   if (appConfig.IS_DEVELOPMENT) return;
   let message = resolverLines(EnumResolverName.userGetUser, error.message);
