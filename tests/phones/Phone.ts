@@ -189,6 +189,20 @@ export class Phone {
     if (!isPrevented && isStillDrawn) throw new Error("The app still renders a screen that was swiped away.");
   }
 
+  /** Delays all requests that contain the text until the returned function is called. */
+  holdRequests(text: string) {
+    let release = () => {};
+    const barrier = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    this.device.barriers.set(text, barrier);
+    return () => {
+      this.device.barriers.delete(text);
+      release();
+      return this.wait();
+    };
+  }
+
   /** Sends the app to the background, or back to the foreground. */
   async moveTo(state: "active" | "background") {
     this.device.emit("appStateDidChange", { app_state: state });

@@ -2,6 +2,8 @@ import { findOrThrow } from "./findOrThrow";
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
 import type { Phone } from "./Phone";
+import { openCheckout } from "./rows/checkout";
+import { closeGuide } from "./rows/writing";
 
 const SELLER_ID = "UR0000000002";
 const DISCARD = "작성을 취소하시겠습니까?";
@@ -138,4 +140,167 @@ test("a picture picker and a tapped banner leave the text of the form below them
   await phone.tap("쿠폰이 도착했어요");
   await phone.tap("계속 작성");
   await phone.find("collector");
+});
+
+/** Presses the back key, which first hides the keyboard. */
+async function pressBackOnce(phone: Phone) {
+  if (phone.isKeyboardOpen) await phone.pressBack();
+  await phone.pressBack();
+}
+
+/** Sheets with a text that was not sent, and how a user gets there. */
+const filledSheets: Record<string, { fill: (phone: Phone) => Promise<void>; typed: string }> = {
+  "the refund account": {
+    async fill(phone) {
+      await openCheckout({ phone });
+      await phone.tap("가상계좌 결제");
+      await phone.tap("환불 계좌 수정");
+      // The stored account is not the user's new text.
+      await pressBackOnce(phone);
+      await phone.waitUntilGone("환불계좌");
+      await phone.tap("환불 계좌 수정");
+      await phone.type("계좌번호", "98765");
+    },
+    typed: "98765",
+  },
+  "the model of a worn item": {
+    async fill(phone) {
+      openRoute(phone, "ScreenMoment");
+      await phone.tap("글쓰기");
+      await closeGuide(phone);
+      for (const step of ["다음", "착용 아이템 추가", "DIOR", "가방"]) await phone.tap(step);
+      await phone.type("모델명", "북토트");
+    },
+    typed: "북토트",
+  },
+};
+
+for (const [name, { fill, typed }] of Object.entries(filledSheets)) {
+  test(`${name} is discarded by the back key or a link only if the user agrees @android`, async ({ launch }) => {
+    const phone = launch("buyer");
+    await phone.waitUntilStarted();
+    await fill(phone);
+    for (const leave of [() => pressBackOnce(phone), () => phone.openLink("vesk://my-page/coupons")]) {
+      await leave();
+      await phone.find(DISCARD);
+      await phone.tap("계속 작성");
+      await phone.find(typed);
+    }
+    await pressBackOnce(phone);
+    await phone.tap("삭제");
+    await phone.waitUntilGone(typed);
+  });
+}
+
+async function fillInvoice(phone: Phone) {
+  openRoute(phone, "ScreenSellInfo", { purchaseId: "PUPAID" });
+  for (const step of ["운송장 번호 등록", "선택하세요.", "한진택배", /발송 정보를 정확히/, /안전하게 포장하여 선불/]) {
+    await phone.tap(step);
+  }
+  await phone.type("- 없이 입력하세요.", "512345678901");
+}
+
+/** Forms whose request is on its way. */
+const sentForms: Record<
+  string,
+  { fill: (phone: Phone) => Promise<void>; text: string; send: string; request: string }
+> = {
+  "an invoice number": {
+    fill: fillInvoice,
+    text: "512345678901",
+    send: "등록하기",
+    request: "sellerInsertShippingDeliveryInvoiceNumber",
+  },
+  "a profile": {
+    async fill(phone) {
+      hosts.bottomModals.open(phone, "MyProfile" as never, undefined);
+      await phone.type("아이디 입력", "collector");
+    },
+    text: "collector",
+    send: "저장하기",
+    request: "collector",
+  },
+  "a coupon code": {
+    async fill(phone) {
+      openRoute(phone, "ScreenMyCouponList");
+      await phone.tap("+ 쿠폰등록");
+      await phone.type("예시) VESK123", "THANKYOU");
+    },
+    text: "THANKYOU",
+    send: "등록",
+    request: "THANKYOU",
+  },
+  "an invite code": {
+    async fill(phone) {
+      hosts.bottomModals.open(phone, "InviteCode" as never, undefined);
+      await phone.type(/코드/, "WELCOME2024");
+    },
+    text: "WELCOME2024",
+    send: "확인",
+    request: "WELCOME2024",
+  },
+};
+
+for (const [name, { fill, text, send, request }] of Object.entries(sentForms)) {
+  test(`the back key does not offer to discard ${name} that is being sent @android`, async ({ launch }) => {
+    const phone = launch("seller");
+    await phone.waitUntilStarted();
+    await fill(phone);
+    const release = phone.holdRequests(request);
+    await phone.tap(send);
+    await pressBackOnce(phone);
+    expect(phone.texts).not.toContain(DISCARD);
+    await phone.find(text);
+    await release();
+    await phone.waitUntilGone(text);
+  });
+}
+
+for (const answer of ["삭제", "계속 작성"]) {
+  test(`an invoice number is not registered after the back key during its check and "${answer}" @android`, async ({
+    launch,
+    shop,
+  }) => {
+    const phone = launch("seller");
+    await phone.waitUntilStarted();
+    await fillInvoice(phone);
+    const release = phone.holdRequests("userIsValidInvoiceNumber");
+    await phone.tap("등록하기");
+    await pressBackOnce(phone);
+    await phone.find(DISCARD);
+    if (answer === "삭제") await phone.tap(answer);
+    await release();
+    if (answer !== "삭제") await phone.tap(answer);
+    expect(shop.purchases.getOrThrow("PUPAID").deliveries).toEqual([]);
+  });
+}
+
+test("a link that opens a sheet hides the popup of the screen until the sheet closes", async ({ launch }) => {
+  const phone = launch("newcomer");
+  await phone.waitUntilStarted();
+  openRoute(phone, "ScreenSeller", { seller: { id: SELLER_ID } });
+  await phone.tap("더보기");
+  await phone.tap("신고 및 차단하기");
+  await phone.type("신고 사유 입력(옵션)", "가품입니다");
+  await phone.openLink("vesk://vesk-notice");
+  await phone.waitUntilGone("가품입니다");
+  expect((await phone.webView()).page()?.address).toContain("serviceguide");
+  await phone.tap("닫기");
+  await phone.find("가품입니다");
+});
+
+test("only the last chosen profile picture is used @android", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.waitUntilStarted();
+  hosts.bottomModals.open(phone, "MyProfile" as never, undefined);
+  await phone.tap("프로필 사진 변경");
+  const releaseFirst = phone.holdRequests("userCreateImageSignedUrl");
+  await phone.tap("사진 1");
+  await phone.pressBack();
+  const releaseSecond = phone.holdRequests("userCreateImageSignedUrl");
+  await phone.tap("사진 2");
+  await releaseFirst();
+  await phone.find("사진 찍기");
+  await releaseSecond();
+  await phone.waitUntilGone("사진 찍기");
 });

@@ -6,7 +6,11 @@ const TRANSITION = 350;
 
 /** The events that simple native views send by themselves. */
 export function viewBehaviours({ clock }: Device, renderer: Renderer): Record<string, Behaviour> {
-  const modal: Behaviour = { onMount: (view) => renderer.emit(view, "topShow") };
+  const modal: Behaviour = {
+    onMount: (view) => renderer.emit(view, "topShow"),
+    // On iOS, React Native keeps the content of a hidden modal until this event.
+    onChange: (view, { visible }) => visible === false && renderer.emit(view, "topDismiss"),
+  };
 
   return {
     RNCSafeAreaProvider: {

@@ -51,6 +51,8 @@ export class Device {
   readonly faults: string[] = [];
   /** Answers that replace the operator's, by a text in the request. */
   readonly fakeAnswers = new Map<string, object>();
+  /** What requests wait for, by a text in the request. The clock continues in the meantime. */
+  readonly barriers = new Map<string, Promise<void>>();
 
   constructor(
     readonly bundle: Bundle,

@@ -37,8 +37,13 @@ async function fetchAnswer(device: Device, url: string, requestData: RequestData
   return { url, status: response.status, headers: [...response.headers], bytes };
 }
 
-function findFakeAnswer(device: Device, url: string, { body }: RequestData): ResponseData | undefined {
-  const [, json] = [...device.fakeAnswers].find(([text]) => String(body).includes(text)) ?? [];
+/** Returns the entry whose key is a text in the request. */
+function findByText<Value>(entries: Map<string, Value>, { body }: RequestData): Value | undefined {
+  return [...entries].find(([text]) => String(body).includes(text))?.[1];
+}
+
+function findFakeAnswer(device: Device, url: string, requestData: RequestData): ResponseData | undefined {
+  const json = findByText(device.fakeAnswers, requestData);
   const headers: ResponseData["headers"] = [["content-type", "application/json"]];
   return json && { url, status: 200, headers, bytes: Buffer.from(JSON.stringify(json)) };
 }
@@ -48,6 +53,8 @@ export async function fetchFromOperator(device: Device, url: string, requestData
   const reportFailure = (reason: unknown) => device.faults.push(`Refused: ${requestData.method} ${url}: ${reason}`);
   const token = new Headers(requestData.headers).get("authorization");
   if (token) device.tokens.add(token.replace(/^Bearer /, ""));
+  const barrier = findByText(device.barriers, requestData);
+  if (barrier) await barrier;
   const fakeAnswer = findFakeAnswer(device, url, requestData);
   if (fakeAnswer) return device.clock.hold(Promise.resolve(fakeAnswer));
   try {
