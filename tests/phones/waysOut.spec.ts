@@ -1,3 +1,4 @@
+import type { LocalWorld } from "../../operator/localWorld";
 import { findOrThrow } from "./findOrThrow";
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
@@ -256,23 +257,59 @@ for (const [name, { fill, text, send, request }] of Object.entries(sentForms)) {
   });
 }
 
-for (const answer of ["삭제", "계속 작성"]) {
-  test(`an invoice number is not registered after the back key during its check and "${answer}" @android`, async ({
-    launch,
-    shop,
-  }) => {
-    const phone = launch("seller");
-    await phone.waitUntilStarted();
-    await fillInvoice(phone);
-    const release = phone.holdRequests("userIsValidInvoiceNumber");
-    await phone.tap("등록하기");
-    await pressBackOnce(phone);
-    await phone.find(DISCARD);
-    if (answer === "삭제") await phone.tap(answer);
-    await release();
-    if (answer !== "삭제") await phone.tap(answer);
-    expect(shop.purchases.getOrThrow("PUPAID").deliveries).toEqual([]);
+async function fillPickupAddress(phone: Phone) {
+  hosts.bottomModals.open(phone, "SendingAddressRegistration" as never, undefined);
+  await phone.type("수령인의 이름을 입력하세요.", "한서윤");
+  await phone.type("-없이 입력하세요.", "01012345678");
+  await phone.type("건물, 아파트, 동/호수 등 상세 주소를 입력하세요.", "2층");
+  await phone.tap("주소 검색");
+  const search = await phone.webView();
+  await search.post({
+    zonecode: "06035",
+    roadAddress: "서울 강남구 가로수길 43",
+    jibunAddress: "서울 강남구 신사동 535-12",
+    roadAddressEnglish: "43, Garosu-gil",
+    userSelectedType: "R",
   });
+}
+
+/** Forms whose content the server checks before the app sends it. */
+const checkedForms: Record<
+  string,
+  { fill: (phone: Phone) => Promise<void>; send: string; check: string; readSaved: (shop: LocalWorld) => unknown[] }
+> = {
+  "an invoice number": {
+    fill: fillInvoice,
+    send: "등록하기",
+    check: "userIsValidInvoiceNumber",
+    readSaved: (shop) => shop.purchases.getOrThrow("PUPAID").deliveries,
+  },
+  "a pickup address": {
+    fill: fillPickupAddress,
+    send: "저장하기",
+    check: "userCheckIsValidVeskMile",
+    readSaved: (shop) => shop.accounts.getOrThrow(SELLER_ID).addresses,
+  },
+};
+
+for (const [name, { fill, send, check, readSaved }] of Object.entries(checkedForms)) {
+  for (const isAnswered of [true, false]) {
+    const moment = isAnswered ? "was discarded" : "may be discarded";
+    test(`${name} that ${moment} during its check is not sent @android`, async ({ launch, shop }) => {
+      const phone = launch("seller");
+      await phone.waitUntilStarted();
+      const savedBefore = [...readSaved(shop)];
+      const release = phone.holdRequests(check);
+      await fill(phone);
+      await phone.tap(send);
+      await pressBackOnce(phone);
+      await phone.find(DISCARD);
+      if (isAnswered) await phone.tap("삭제");
+      await release();
+      if (!isAnswered) await phone.find(DISCARD);
+      expect(readSaved(shop)).toEqual(savedBefore);
+    });
+  }
 }
 
 test("a link that opens a sheet hides the popup of the screen until the sheet closes", async ({ launch }) => {
