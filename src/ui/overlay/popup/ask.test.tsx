@@ -9,6 +9,7 @@ import { renderScreen, tapText } from "@/platform/renderScreen.fixture";
 import { PopUpConfirmWrapper } from "@/ui/overlay/confirmPopup/PopUpConfirmWrapper";
 import { requestCloseTop } from "@/ui/overlay/layer/unsentText";
 import { ask } from "@/ui/overlay/popup/ask";
+import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { PopupWrapper } from "@/ui/overlay/popup/PopupWrapper";
 
 vi.mock("@/ui/overlay/confirmPopup/ConfirmBody", () => ({ ConfirmBody: () => null }));
@@ -46,6 +47,15 @@ function visibleText() {
 }
 
 const pressBackKey = () => act(async () => requestCloseTop());
+
+// This test comes first, because the others load the popup's code.
+test("the back key calls the popup's own action also while the popup is loading", async () => {
+  const forceCloseAction = vi.fn(closePopup);
+  act(() => openPopup({ open: true, forceCloseAction }));
+  expect(document.querySelector("[role=dialog]")).toBeNull();
+  await pressBackKey();
+  expect(forceCloseAction).toHaveBeenCalledOnce();
+});
 
 const endings: [name: string, end: (popup: "center" | "confirm") => Promise<unknown>, answer: boolean][] = [
   ["the right button", () => tapText("네"), true],
