@@ -22,7 +22,7 @@ export function HeaderLuckyDraw({ scroll, shareUrl }: { scroll?: Animated.Value;
 
   return (
     <FadingBar scroll={scroll} range={[0, 100]}>
-      <PressArea label="뒤로 가기" reach={10} style={styles.back} onPress={goBack}>
+      <PressArea kind="back" label="뒤로 가기" reach={10} style={styles.back} onPress={goBack}>
         <BtnHeaderBackBlack />
       </PressArea>
       <View role="tablist" style={styles.tabs}>

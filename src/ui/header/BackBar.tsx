@@ -15,7 +15,7 @@ interface BackBarProps {
 export function BackBar({ onBack, backReach, style, children }: PropsWithChildren<BackBarProps>) {
   return (
     <View style={[styles.bar, style]}>
-      <PressArea label="뒤로 가기" reach={backReach} style={styles.back} onPress={onBack}>
+      <PressArea kind="back" label="뒤로 가기" reach={backReach} style={styles.back} onPress={onBack}>
         <BtnHeaderBackBlack />
       </PressArea>
       {children}

@@ -4,9 +4,7 @@ import { BtnHeaderBackBlack } from "@/assets/icons/header";
 import type { FontStyle } from "@/tokens/fonts";
 import { Container, LeftIconWrapper, RightIconWrapper, TitleText } from "@/ui/header/blocks";
 import { useGoBack } from "@/ui/header/useGoBack";
-import { useIsScreenFocused } from "@/ui/layout/useIsScreenFocused";
 import { PressArea } from "@/ui/press/PressArea";
-import { useDebouncedValue } from "@/ui/timing/debounce";
 
 export interface HeaderCommonProps {
   title?: string;
@@ -30,14 +28,9 @@ export interface HeaderCommonProps {
   titleViewStyle?: StyleProp<ViewStyle>;
 }
 
-const DOUBLE_TAP_MS = 400;
-
 /** The header of most screens. */
 export function HeaderCommon(props: HeaderCommonProps) {
   const goBack = useGoBack();
-  // False shortly after a screen above has closed. Otherwise, the second tap of a double tap on a button in its header
-  // would press the button of this one.
-  const isRightPressable = useDebouncedValue(useIsScreenFocused(), DOUBLE_TAP_MS, true);
 
   return (
     <Container
@@ -48,6 +41,7 @@ export function HeaderCommon(props: HeaderCommonProps) {
     >
       {!props.backIconNone && (
         <LeftIconWrapper
+          kind={props.leftLabel ? undefined : "back"}
           label={props.leftLabel ?? "뒤로 가기"}
           reach={{ top: 8, right: 20, bottom: 8, left: 8 }}
           onPress={props.leftAction ?? goBack}
@@ -63,7 +57,6 @@ export function HeaderCommon(props: HeaderCommonProps) {
           tabIndex={props.rightAction ? 0 : -1}
           label={props.rightLabel}
           reach={{ top: 8, right: 8, left: 20 }}
-          style={!isRightPressable && styles.ignored}
           onPress={props.rightAction}
         >
           {props.rightIcon}
@@ -89,7 +82,4 @@ function Title({ title, titleIcon, titleAction, titleViewStyle, font }: HeaderCo
   );
 }
 
-const styles = StyleSheet.create({
-  title: { flexDirection: "row", alignItems: "center" },
-  ignored: { pointerEvents: "none" },
-});
+const styles = StyleSheet.create({ title: { flexDirection: "row", alignItems: "center" } });

@@ -75,6 +75,7 @@ function BackButton({ onPressLeftIcon }: VeskHeaderProps) {
   const goBack = useGoBack();
   return (
     <PressArea
+      kind="back"
       label="뒤로 가기"
       reach={{ top: 12, right: 20, bottom: 12, left: 16 }}
       onPress={onPressLeftIcon ?? goBack}

@@ -21,6 +21,11 @@ interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hi
   label?: string;
   /** Enlarges the touch area, like `hitSlop`. It also works in browsers. */
   reach?: Reach;
+  /**
+   * Set it if users tap several such buttons quickly at the same place, for example to go back two pages. Otherwise, a
+   * tap right after one on another button is ignored.
+   */
+  kind?: "back" | "delete";
   /** Whether the content fades while pressed. */
   dims?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -33,9 +38,10 @@ const PRESSED_OPACITY = 0.2;
  * The base of everything that can be pressed. With `aria-busy`, the content does not pulse, because the caller shows
  * its own spinner.
  */
-export function PressArea({ label, reach = 0, dims = false, style, children, onPress, ...props }: PressAreaProps) {
+export function PressArea(allProps: PressAreaProps) {
+  const { label, reach = 0, kind, dims = false, style, children, onPress, ...props } = allProps;
   const [press, isBusy] = usePress(onPress);
-  const isSecondTap = useIsSecondTap();
+  const isSecondTap = useIsSecondTap(kind);
   const opacity = usePulse(isBusy && !props["aria-busy"]);
   const sides = sidesOf(reach);
 

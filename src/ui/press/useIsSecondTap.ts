@@ -10,10 +10,12 @@ let lastTap = { button: "", pageX: 0, pageY: 0, at: Number.NEGATIVE_INFINITY };
 
 /**
  * Returns a function that tells whether a tap is the second half of a double tap that began on another button. The first
- * tap has then closed or opened something, and the user does not mean the button that appeared under the finger.
+ * tap has then closed or opened something, and the user does not mean the button that appeared under the finger. Buttons
+ * of the same kind count as one button.
  */
-export function useIsSecondTap() {
-  const button = useId();
+export function useIsSecondTap(kind?: string) {
+  const id = useId();
+  const button = kind ?? id;
   return useCallback(
     ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) => {
       // Phones report the time of the touch, which a busy app handles later. Browsers report none.

@@ -41,7 +41,7 @@ export function BrandEndHeader({ designerId, scroll }: BrandEndHeaderProps) {
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <Animated.View style={[styles.ground, { opacity, top: coversStatusBar ? 0 : top }]} />
-      <PressArea label="뒤로 가기" reach={12} onPress={goBack}>
+      <PressArea kind="back" label="뒤로 가기" reach={12} onPress={goBack}>
         <BtnHeaderBackWhite />
         <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
           <BtnHeaderBackBlack />

@@ -43,6 +43,7 @@ function FilterButton({ chip: { label, isActive, removal }, onPress }: { chip: C
       </PressArea>
       {removal && (
         <PressArea
+          kind="delete"
           label={`${label} 해제`}
           reach={{ top: 6, bottom: 6 }}
           style={styles.remove}

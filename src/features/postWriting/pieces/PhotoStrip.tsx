@@ -44,7 +44,7 @@ export function PhotoStrip({ photos, onAdd }: PhotoStripProps) {
               <Text style={styles.failureText}>업로드 실패</Text>
             </View>
           )}
-          <PressArea label={`사진 ${index + 1} 삭제`} reach={8} style={styles.delete} onPress={onDelete}>
+          <PressArea kind="delete" label={`사진 ${index + 1} 삭제`} reach={8} style={styles.delete} onPress={onDelete}>
             <BtnUploadPhotoDelete />
           </PressArea>
         </View>

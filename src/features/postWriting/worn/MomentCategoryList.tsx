@@ -25,7 +25,7 @@ export function MomentCategoryList({ itemModel: { categoryName, designersAndLine
     <WornRow ref={row} categoryName={categoryName ?? ""}>
       {designersAndLineups.map((item) => (
         <CategoryItemView key={`${item.designerId} ${item.lineupId} ${item.lineupName}`} item={item}>
-          <PressArea label={`${item.lineupName} 삭제`} reach={10} onPress={() => deleteWornItem(item)}>
+          <PressArea kind="delete" label={`${item.lineupName} 삭제`} reach={10} onPress={() => deleteWornItem(item)}>
             <BtnDeleteSearch />
           </PressArea>
         </CategoryItemView>

@@ -51,7 +51,7 @@ function BackButton() {
   const navigation = useNavigation();
 
   return (
-    <PressArea label="뒤로 가기" style={styles.button} onPress={() => goBackOrHome(navigation)}>
+    <PressArea kind="back" label="뒤로 가기" style={styles.button} onPress={() => goBackOrHome(navigation)}>
       <BtnHeaderBackBlack />
     </PressArea>
   );

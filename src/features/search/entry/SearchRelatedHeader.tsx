@@ -16,7 +16,7 @@ export function SearchRelatedHeader() {
 
   return (
     <View style={styles.bar}>
-      <PressArea label="뒤로 가기" reach={{ top: 16, right: 8, bottom: 16, left: 16 }} onPress={goBack}>
+      <PressArea kind="back" label="뒤로 가기" reach={{ top: 16, right: 8, bottom: 16, left: 16 }} onPress={goBack}>
         <IcSearchBack />
       </PressArea>
       <View style={styles.box}>

@@ -21,6 +21,7 @@ export function SearchRecentKeywords({ onSearch }: { onSearch: OnSearch }) {
       {searchRecentKeywords.value.map((keyword) => (
         <KeywordChip key={keyword} keyword={keyword} onPress={() => onSearch(keyword, "recent")}>
           <PressArea
+            kind="delete"
             label={`${keyword} 삭제`}
             reach={10}
             style={styles.delete}

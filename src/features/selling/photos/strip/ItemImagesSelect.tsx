@@ -51,6 +51,7 @@ export const ItemImagesSelect = memo(function ItemImagesSelect() {
                 ? undefined
                 : {
                     Icon: BtnUploadPhotoDelete,
+                    kind: "delete",
                     label: `상품 사진 ${index + 1} 삭제`,
                     onPress: () => strip.remove(keyOf(photo)),
                   }

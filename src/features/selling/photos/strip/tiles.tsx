@@ -41,7 +41,7 @@ interface PhotoTileProps extends PictureProps {
   isBusy?: boolean;
   onPress: () => void;
   /** The button in the tile's corner. */
-  action?: { Icon: ComponentType; label: string; onPress: () => void };
+  action?: { Icon: ComponentType; kind?: "delete"; label: string; onPress: () => void };
 }
 
 export function PhotoTile({ label, isBusy = false, onPress, action, ...picture }: PhotoTileProps) {
@@ -56,7 +56,7 @@ export function PhotoTile({ label, isBusy = false, onPress, action, ...picture }
         <ItemPicture {...picture} />
       </PressArea>
       {action && (
-        <PressArea label={action.label} reach={10} style={styles.action} onPress={action.onPress}>
+        <PressArea kind={action.kind} label={action.label} reach={10} style={styles.action} onPress={action.onPress}>
           <action.Icon />
         </PressArea>
       )}
