@@ -20,8 +20,8 @@ function getFocusedPath(navigation: Watchable): (string | undefined)[] {
 }
 
 /**
- * Returns a function that checks whether the current screen is still in front, for links and spinners. Everything else
- * uses `useWatchScreen`, which also notices popups and sheets.
+ * Returns a function that checks whether the current screen is still in front. It ignores popups and sheets, for links,
+ * spinners, and work that starts while its own sheet closes. Everything else uses `useWatchScreen`.
  */
 export function watchScreen(navigation: Watchable) {
   const before = getFocusedPath(navigation);

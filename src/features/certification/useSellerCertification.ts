@@ -15,6 +15,7 @@ import {
 } from "@/state/user/certification";
 import { userVar } from "@/state/user/session";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 
 type Status = NonNullable<ResultOf<typeof USER_GET_SELLER_CERTIFICATION>["userGetSellerCertification"]>;
 
@@ -69,18 +70,18 @@ export async function fetchStatus(userId: string | undefined) {
   }
 }
 
-let lastRequestId = 0;
+const beginRequest = createLatestCheck();
 
 /** Returns a function that updates the checks and the current step from the server. */
 export function useSellerCertification() {
   const setStep = useSetAtom(CertificationAtom);
 
   const onUserGetSellerCertification = useCallback(async () => {
-    const requestId = ++lastRequestId;
+    const isLatest = beginRequest();
     const userId = userVar()?.id;
     const status = await fetchStatus(userId);
     // Ignores an outdated response, because it would set the step back.
-    if (!status || requestId !== lastRequestId || userId !== userVar()?.id) return;
+    if (!status || !isLatest() || userId !== userVar()?.id) return;
     handleUpdateSellerCertification(mergeChecks(status, sellerCertificationVar()));
     setStep(getStepWhileCertifying(status));
   }, [setStep]);

@@ -7,10 +7,10 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { bannedChatRoom, readBanState, useCheckBanState } from "@/features/chat/banState";
 import { clearCachedChats, useDeleteChattingRoomMutation } from "@/features/chat/operations";
 import { showInTradePopup } from "@/features/chat/report/showInTradePopup";
-import { watchRoomInFront } from "@/features/chat/roomInFront";
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { useBanAndReport } from "@/features/chat/useBanAndReport";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { watchScreen } from "@/routes/watchScreen";
 import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
 import { userVar } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
@@ -67,7 +67,7 @@ function useLeaveRoom(peerId: string) {
 
   return () => {
     const { itemId } = chatVar();
-    const isStillInFront = watchRoomInFront();
+    const isStillInFront = watchScreen(navigation);
 
     const leave = sendOnce(async (_reason: string, close: ClosePopup) => {
       logEvent({ event_id: EnumBrazeEventIds.TapLeaveChatPopupOk, peer_id: peerId, item_id: itemId });

@@ -6,6 +6,7 @@ import { EnumMyType } from "@/routes/sellerTabs";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 
 type Author = ResultOf<typeof GET_SELLER>["userGetUserByUserId"];
 
@@ -20,7 +21,7 @@ function useMoveToSellerPage() {
   };
 }
 
-let lastTappedId: string | undefined;
+const beginOpening = createLatestCheck();
 
 export function useMomentDetailMoveHooks() {
   const moveToSellerPage = useMoveToSellerPage();
@@ -28,12 +29,12 @@ export function useMomentDetailMoveHooks() {
 
   async function goToUserProfile(userId: string | undefined) {
     if (!userId) return;
-    lastTappedId = userId;
+    const isLatest = beginOpening();
     const isStillInFront = watchScreen();
     const answer = await graphqlClient
       .query({ query: GET_SELLER, variables: { getUserIdByUserId: { userId } } })
       .catch(() => undefined);
-    if (userId === lastTappedId && isStillInFront()) moveToSellerPage(answer?.data?.userGetUserByUserId);
+    if (isLatest() && isStillInFront()) moveToSellerPage(answer?.data?.userGetUserByUserId);
   }
 
   return { goToUserProfile };

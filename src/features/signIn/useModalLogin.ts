@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
-import { useEffect, useLayoutEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { Platform } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -16,6 +16,7 @@ import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appControlle
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import type { StackedSheetProps } from "@/ui/overlay/contents";
 import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 
 const screenProperties = { screen: EnumAmplitudeReferral.LoginPage };
 
@@ -63,10 +64,10 @@ export function useModalLogin(close: StackedSheetProps["close"]) {
  */
 function useSignInAttempt() {
   const isOpen = useIsLayerOpen();
-  const lastAttempt = useRef(0);
+  const [begin] = useState(createLatestCheck);
   return () => {
-    const attempt = ++lastAttempt.current;
-    return () => attempt === lastAttempt.current && isOpen();
+    const isLatest = begin();
+    return () => isLatest() && isOpen();
   };
 }
 

@@ -3,23 +3,22 @@ import { appConfig } from "@/config/appConfig";
 import { bootCustomerChat, isCustomerChatBooted, showCustomerChat, trackCustomerChat } from "@/platform/customerChat";
 import { userVar } from "@/state/user/session";
 import type { UserRecord } from "@/state/user/userRecord";
+import { runInOrder } from "@/ui/timing/sendInOrder";
 
-let lastBoot: Promise<unknown> = Promise.resolve();
+const BOOTS = "customer chat";
 
 /**
  * Starts the messenger for a user, or with empty data for visitors. Boots run one after the other, because a slow boot
  * for one user could otherwise replace the next user.
  */
 export function bootCustomerChatAs({ id = "", nickname, phoneNumber }: UserRecord) {
-  const boot = lastBoot.then(() =>
+  return runInOrder(BOOTS, () =>
     bootCustomerChat({
       pluginKey: appConfig.CHANNEL_IO_PLUGIN_KEY,
       memberId: id,
       profile: { name: nickname ?? "", mobileNumber: phoneNumber ?? "" },
     }),
   );
-  lastBoot = boot.catch(() => undefined);
-  return boot;
 }
 
 /**
@@ -31,7 +30,7 @@ export async function showBootedCustomerChat(
   isStillInFront: () => boolean,
 ) {
   if (!(await isCustomerChatBooted())) await boot(userVar());
-  await lastBoot;
+  await runInOrder(BOOTS, async () => undefined);
   if (isStillInFront()) showCustomerChat();
 }
 

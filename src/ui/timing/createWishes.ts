@@ -1,4 +1,4 @@
-import { userVar } from "@/state/user/session";
+import { rememberUser, userVar } from "@/state/user/session";
 
 interface Wish {
   isWanted: boolean;
@@ -23,17 +23,18 @@ export function createWishes() {
       return wish?.outcome;
     },
     /**
-     * Calls `send` until the server has the last wish, or `send` resolves to false. Resolves to whether the server has what
-     * the first tap wanted. Does nothing if a request for the subject is pending.
+     * Calls `send` until the server has the last wish, `send` resolves to false, or the user has signed out. Resolves to
+     * whether the server has what the first tap wanted. Does nothing if a request for the subject is pending.
      */
     async send(subject: string, isWanted: boolean, send: (isWanted: boolean) => Promise<boolean>): Promise<boolean> {
+      const isSameUser = rememberUser();
       const key = ofUser(subject);
       if (pending.has(key)) return false;
       const wish: Wish = { isWanted };
       async function sendUntilStored() {
         let isStored = !isWanted;
-        while (isStored !== wish.isWanted && (await send(!isStored))) isStored = !isStored;
-        return isStored === isWanted;
+        while (isSameUser() && isStored !== wish.isWanted && (await send(!isStored))) isStored = !isStored;
+        return isSameUser() && isStored === isWanted;
       }
       pending.set(key, wish);
       wish.outcome = sendUntilStored().finally(() => pending.delete(key));

@@ -2,7 +2,10 @@
 import { act, useState } from "react";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { renderHook } from "@/platform/renderHook.fixture";
+import { userVar } from "@/state/user/session";
+import { createWishes } from "@/ui/timing/createWishes";
 import { useDebounced } from "@/ui/timing/debounce";
+import { pause } from "@/ui/timing/pause";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
@@ -66,6 +69,26 @@ test("useSendOnce sends a request only once while it is pending, and again after
   expect([onFailure.mock.calls.length, shown.at(-1)?.[1]]).toEqual([1, false]);
   act(() => void tap()?.catch(onFailure));
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ["is sent after the first one", "UR1", [true, false]],
+  ["is not sent for the next user", "UR2", [true]],
+])("a second tap on a switch during the request %s", async (_what, userId, expected) => {
+  const sent: boolean[] = [];
+  const wishes = createWishes();
+  userVar({ id: "UR1" });
+  const outcome = wishes.send("item", true, async (isWanted) => {
+    sent.push(isWanted);
+    await pause(100);
+    return true;
+  });
+  void wishes.reverse("item");
+  userVar({ id: userId });
+  await pass(300);
+
+  expect(sent).toEqual(expected);
+  expect(await outcome).toBe(false);
 });
 
 test("the tap guard accepts the next tap one second after the last accepted one", async () => {

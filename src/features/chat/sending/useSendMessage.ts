@@ -7,7 +7,7 @@ import { findSentChat, type RoomKeys } from "@/features/chat/sending/findSentCha
 import { waitForNewerChat, waitForNewestIdx } from "@/features/chat/sending/newestChats";
 import { type SendAttempt, type UnsentChat, unsentPhoto, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { makeUserScopedVar } from "@/session/signOut";
-import { sendInOrder } from "@/ui/timing/sendInOrder";
+import { runInOrder } from "@/ui/timing/sendInOrder";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const runningBatchesAtom = atom(0);
@@ -87,7 +87,7 @@ export function useSendMessage(room: RoomKeys) {
     markSending(added.map(({ id }) => id));
     const outcomes = await Promise.all(
       added.map(({ id, chatType }) =>
-        sendInOrder(`chat/${chatRoomIdx}/${chatType}`, async () => {
+        runInOrder(`chat/${chatRoomIdx}/${chatType}`, async () => {
           const isSent = await sendOne(id);
           void endSending(id, isSent);
           return isSent;

@@ -6,7 +6,6 @@ import { refreshPostAndComments } from "@/features/community/comments/commentSta
 import { mutateCommunity } from "@/features/community/service/requests";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { rememberUser } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -37,10 +36,9 @@ export function ScreenMomentModifyComment() {
 
   const isLatestContent = useStableCallback((sent: string) => sent === content);
   const save = useSendLast(async (sent: string, isLast) => {
-    const isSameUser = rememberUser();
-    const update = () => mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs: { commentId, content: sent } });
+    const updateCommentArgs = { commentId, content: sent };
     try {
-      await sendInOrder(`comment/${commentId}`, async () => isSameUser() && update());
+      await sendInOrder(`comment/${commentId}`, () => mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs }));
     } catch (error) {
       return showFailureToast(error, "댓글을 수정하지 못했습니다. 잠시 후 다시 시도해 주세요.");
     }

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { PostAndComments } from "@/api/graphql/documents/posts";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
@@ -6,10 +6,10 @@ import { createComment, type NewComment } from "@/features/community/comments/cr
 import { requireSignIn, useMomentCheckAvailableUpsertPostAndComment } from "@/features/community/service/permissions";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
-import { rememberUser } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 import { sendInOrder } from "@/ui/timing/sendInOrder";
 
 interface CommentTarget {
@@ -29,12 +29,12 @@ export function useMomentDetailComment(
   const log = useLogPostEvent(post);
   const close = () => setCommentTarget(undefined);
 
-  const lastTapped = useRef<CommentTarget>(undefined);
+  const [beginOpening] = useState(createLatestCheck);
   async function open(target: CommentTarget) {
-    lastTapped.current = target;
+    const isLatest = beginOpening();
     const isStillInFront = watchScreen();
     const mayWrite = requireSignIn() && (await checkAvailableUpsertPostAndComment());
-    if (mayWrite && target === lastTapped.current && isStillInFront()) setCommentTarget(target);
+    if (mayWrite && isLatest() && isStillInFront()) setCommentTarget(target);
   }
 
   async function create(comment: NewComment): Promise<boolean> {
@@ -53,11 +53,8 @@ export function useMomentDetailComment(
     if (!commentTarget) return;
     log(EnumBrazeEventIds.TapMomentWriteComment);
     close();
-    const isSameUser = rememberUser();
     void sendText((content) =>
-      sendInOrder(`comments/${post.id}`, async () =>
-        isSameUser() ? create({ postId: post.id, ...commentTarget, content }) : false,
-      ),
+      sendInOrder(`comments/${post.id}`, () => create({ postId: post.id, ...commentTarget, content })),
     );
   }
 

@@ -9,7 +9,6 @@ import {
   subscribeToPostUpdates,
 } from "@/features/community/sync/postUpdates";
 import { playHaptic } from "@/platform/haptics";
-import { rememberUser } from "@/state/user/session";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { sendInOrder } from "@/ui/timing/sendInOrder";
 
@@ -53,9 +52,7 @@ async function showLikeWhileSending(postId: string, before: Like, send: () => Pr
   state.shown = next;
   announceLike(postId, next);
 
-  const isSameUser = rememberUser();
-  const sending = sendInOrder(`like/${postId}`, async () => isSameUser() && send());
-  if (await sending.catch((error) => showFailureToast(error))) state.confirmed = next;
+  if (await sendInOrder(`like/${postId}`, send).catch((error) => showFailureToast(error))) state.confirmed = next;
   state.pendingRequests -= 1;
   if (state.pendingRequests > 0) return;
   pendingLikes.delete(postId);

@@ -34,9 +34,7 @@ const sendFollow = (itemId: string, isFollowed: boolean) =>
  */
 export async function changeItemFollow({ itemId, isFollowed }: { itemId: string; isFollowed: boolean }) {
   if (!itemId) return false;
-  const isSameUser = rememberUser();
   const hasChanged = await itemWishes.send(itemId, isFollowed, async (isWanted) => {
-    if (!isSameUser()) return false;
     try {
       await sendFollow(itemId, isWanted);
       return true;
@@ -45,7 +43,7 @@ export async function changeItemFollow({ itemId, isFollowed }: { itemId: string;
       return false;
     }
   });
-  if (!hasChanged || !isSameUser()) return false;
+  if (!hasChanged) return false;
   applyItemFollow({ itemId, isFollowed });
   return true;
 }

@@ -9,21 +9,21 @@ import {
   handleBrandPayMethods,
   handleVeskPayPaymentMethods,
 } from "@/state/buying/brandPay";
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 
 export const isRegistered = (tile: BrandPayTile): tile is BrandPayMethod => !tile.addCard && Boolean(tile.id);
 
 /** True if the last request for the methods failed, so that the stored list may be wrong. */
 export const haveMethodsFailedVar = makeUserScopedVar(false);
 
-let lastRequestNumber = 0;
+const beginRequest = createLatestCheck();
 
 /**
  * Fetches the buyer's cards and bank accounts, with their offers for this amount. Returns false on failure, and keeps
  * the previous methods.
  */
 export async function loadBrandPayMethods(payAmount: number) {
-  lastRequestNumber += 1;
-  const requestNumber = lastRequestNumber;
+  const isLatest = beginRequest();
   haveMethodsFailedVar(false);
   const request = graphqlClient.query({
     query: USER_LIST_BRANDPAY_METHODS,
@@ -31,7 +31,7 @@ export async function loadBrandPayMethods(payAmount: number) {
     fetchPolicy: "network-only",
   });
   const data = await responseData(EnumResolverName.userListBrandPayPaymentMethods, request).catch(() => undefined);
-  if (requestNumber !== lastRequestNumber) return Boolean(data);
+  if (!isLatest()) return Boolean(data);
   if (!data) {
     haveMethodsFailedVar(true);
     return false;

@@ -1,23 +1,21 @@
-let last: Promise<unknown> = Promise.resolve();
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
+import { runInOrder } from "@/ui/timing/sendInOrder";
 
 /**
  * Runs everything that changes the checkout's purchase, one task at a time. So changes reach the server in their order,
  * an old response cannot replace a newer one, and a payment starts only after all changes are finished.
  */
 export function runInQueue<Result>(task: () => Promise<Result>): Promise<Result> {
-  const result = last.then(task);
-  last = result.catch(() => undefined);
-  return result;
+  return runInOrder("purchase", task);
 }
 
 /**
  * Creates a sender for a choice that can change faster than the server responds. Sends only the latest waiting choice.
  */
 export function createLatestSender<Choice>(send: (choice: Choice) => Promise<void>) {
-  let lastNumber = 0;
+  const beginChoice = createLatestCheck();
   return (choice: Choice) => {
-    lastNumber += 1;
-    const number = lastNumber;
-    return runInQueue(async () => (number === lastNumber ? send(choice) : undefined));
+    const isLatest = beginChoice();
+    return runInQueue(async () => (isLatest() ? send(choice) : undefined));
   };
 }

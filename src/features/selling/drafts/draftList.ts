@@ -8,6 +8,7 @@ import { BYPASS_CACHE } from "@/features/selling/saving/draftRequests";
 import { makeUserScopedVar } from "@/session/signOut";
 import { userVar } from "@/state/user/session";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 
 export type DraftRow = ResultOf<typeof SELLER_DRAFT_ITEM_LIST_FIELDS>;
 
@@ -17,25 +18,25 @@ export const draftListVar = makeUserScopedVar<DraftRow[]>([]);
 /** True if the last fetch failed. */
 export const draftsFailedVar = makeUserScopedVar(false);
 
-let requestCount = 0;
+const beginRequest = createLatestCheck();
 
 /** Keeps the previous list after a failure. */
 export async function refreshDrafts() {
   const userId = userVar()?.id;
   if (!userId) return;
-  const requestId = ++requestCount;
-  const isLatest = () => requestId === requestCount && userVar()?.id === userId;
+  const isLatest = beginRequest();
+  const isCurrent = () => isLatest() && userVar()?.id === userId;
   try {
     const { data } = await graphqlClient.query({
       query: SELLER_LIST_SELLING_DRAFTS_ITEMS,
       variables: { listSellingItemsArgs: { userId, fromAt: GLOBAL_FROM_AT, statusIn: ["DRAFT", "REJECTED"] } },
       ...BYPASS_CACHE,
     });
-    if (!isLatest()) return;
+    if (!isCurrent()) return;
     draftsFailedVar(false);
     draftListVar(data?.sellerListSellingItems.items.filter(({ thumbnailImage, name }) => thumbnailImage || name) ?? []);
   } catch (error) {
-    if (isLatest()) draftsFailedVar(true);
+    if (isCurrent()) draftsFailedVar(true);
     sendError(EnumResolverName.sellerListSellingItems, error);
   }
 }

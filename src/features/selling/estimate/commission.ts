@@ -6,6 +6,7 @@ import { reportAndRethrow, sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { BYPASS_CACHE } from "@/features/selling/saving/draftRequests";
 import { type Draft, handleUpdateSellingItem, uploadSellingItemVar } from "@/state/selling/draft";
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 
 export interface CommissionResult {
   itemPriceAmount: number;
@@ -31,14 +32,15 @@ const defaultCommissionResult: CommissionResult = {
 /** The estimated settlement for the draft's price, without the first-sale benefit. */
 export const commissionResultVar = makeVar(defaultCommissionResult);
 
-let requestCount = 0;
+const beginRequest = createLatestCheck();
 
 function handleUpdateCommissionResult(fields?: Partial<CommissionResult> | null) {
   commissionResultVar({ ...commissionResultVar(), ...fields });
 }
 
 export function handleClearCommissionResult() {
-  requestCount += 1;
+  // A pending estimate is not applied any more.
+  beginRequest();
   commissionResultVar(defaultCommissionResult);
 }
 
@@ -53,7 +55,7 @@ export const commissionInputOf = (draft: Draft) => ({
 
 /** Applies only the answer to the latest request. Throws after a failure, and keeps the previous estimate. */
 export async function estimateSettlement(sellerWillBeItemCommissionInput: ReturnType<typeof commissionInputOf>) {
-  const requestId = ++requestCount;
+  const isLatest = beginRequest();
   const { data } = await graphqlClient
     .query({
       query: USER_GET_ITEM_COMMISSION_RESULT_WITHOUT_FIRST_SELLER,
@@ -61,7 +63,7 @@ export async function estimateSettlement(sellerWillBeItemCommissionInput: Return
       ...BYPASS_CACHE,
     })
     .catch(reportAndRethrow(EnumResolverName.userGetItemCommissionResult));
-  if (requestId === requestCount) handleUpdateCommissionResult(data?.userGetItemCommissionResultWithOutFirstSeller);
+  if (isLatest()) handleUpdateCommissionResult(data?.userGetItemCommissionResultWithOutFirstSeller);
 }
 
 /** Sets the item's fee on the server. Resolves to true on success. */

@@ -15,6 +15,7 @@ import {
   type ItemNaming,
   uploadSellingItemVar,
 } from "@/state/selling/draft";
+import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 
 type Lineup = NonNullable<ItemNaming["lineup"]>;
 type Product = NonNullable<ItemNaming["product"]>;
@@ -53,14 +54,14 @@ export function openNamePicker() {
   handleOpenUploadItemModal({ bottomSheetType: getStartStep(naming), uploadItemModal: naming });
 }
 
-let requestCount = 0;
+const beginRequest = createLatestCheck();
 
 /** Resolves to undefined if the request fails, or if the seller taps again, goes back or closes the sheet first. */
 async function ignoreIfOutdated<Answer>(request: Promise<Answer>): Promise<Answer | undefined> {
-  const requestId = ++requestCount;
+  const isLatest = beginRequest();
   const picksAtRequest = picks();
   const answer = await request.catch(() => undefined);
-  return requestId === requestCount && picksAtRequest === picks() && uploadItemModalVar().open ? answer : undefined;
+  return isLatest() && picksAtRequest === picks() && uploadItemModalVar().open ? answer : undefined;
 }
 
 function saveProductName(product: Product, lineup: ItemNaming["lineup"]) {

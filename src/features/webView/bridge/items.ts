@@ -7,6 +7,7 @@ import { asPayload, asText, asTextOrNumber, type Payload } from "@/features/webV
 import { linkNavigator } from "@/routes/linkNavigator";
 import { userVar } from "@/state/user/session";
 import { openLoginSheet } from "@/ui/overlay/modalStack/modalStack";
+import { sendInOrder } from "@/ui/timing/sendInOrder";
 
 const getFirst = (list: unknown) => asPayload(asPayload(list)[0]);
 
@@ -45,13 +46,9 @@ export function openItem({ navigation, logEvent }: BridgeHost, item: Payload) {
   linkNavigator(navigation).push("ScreenProductDetail", { id, screen: EnumAmplitudeReferral.WebView });
 }
 
-let lastFollow: Promise<unknown> = Promise.resolve();
-
 /** Sends every tap to the server in order, because the page changes its heart without waiting for the response. */
 export function followFromPage({ itemId, isFollow: wasFollowed }: Payload) {
-  const user = userVar();
-  if (!user) return openLoginSheet();
+  if (!userVar()) return openLoginSheet();
   const change = { itemId: asText(itemId) ?? "", isFollowed: !wasFollowed };
-  lastFollow = lastFollow.then(() => userVar()?.id === user.id && changeItemFollow(change));
-  return lastFollow;
+  return sendInOrder("follows from web pages", () => changeItemFollow(change));
 }
