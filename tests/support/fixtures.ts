@@ -1,4 +1,5 @@
-import { type BrowserContext, test as base, expect, type Page } from "@playwright/test";
+import { setTimeout as pause } from "node:timers/promises";
+import { type BrowserContext, test as base, expect, type Locator, type Page } from "@playwright/test";
 import { ANY_PORT, startOperator } from "../../tools/lib/operator.mjs";
 import { watchTraffic } from "./requests";
 import { recordToasts } from "./toasts";
@@ -122,6 +123,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       // Without this, the notification popup and the promotion sheet would cover the first screen.
       await allowNotifications(context);
       await recordToasts(context);
+      context.once("page", slowDownTaps);
       watchTraffic(context);
       await operator.setSwitch("homeBottomSheetPopupData", { banners: [] });
       const errors: Error[] = [];
@@ -148,6 +150,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       const phone = await browser.newContext({ storageState: await createStorageState(role, operator) });
       await allowNotifications(phone);
       await recordToasts(phone);
+      phone.once("page", slowDownTaps);
       phone.on("weberror", (webError) => errors.push(webError.error()));
       phones.push(phone);
       return phone.newPage();
@@ -157,6 +160,25 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     expect(errors, "uncaught errors").toEqual([]);
   },
 });
+
+/** Users need longer to react to what a tap has changed. The app ignores a tap on another button that follows sooner. */
+const REACTION_MS = 320;
+
+let lastTapAt = 0;
+const slowedDown = new WeakSet<object>();
+
+/** Makes the locators of all pages wait before a tap that follows another one too soon. */
+function slowDownTaps(page: Page) {
+  const locators: Locator = Object.getPrototypeOf(page.locator("body"));
+  if (slowedDown.has(locators)) return;
+  slowedDown.add(locators);
+  const { tap } = locators;
+  locators.tap = async function (options) {
+    await pause(lastTapAt + REACTION_MS - Date.now());
+    await tap.call(this, options);
+    lastTapAt = Date.now();
+  };
+}
 
 /** Whether the screens are still inert for keyboard and screen reader although no popup or sheet is open. */
 function isInert(page: Page): Promise<boolean> {
