@@ -71,8 +71,6 @@ test("an unregistered user who likes an item signs up, and then the like is save
   await expect(checkbox(page, "샤넬")).not.toBeChecked();
   await button(page, "다음").tap();
   await expect(inviteCode(page)).toHaveValue("");
-  // Sooner, the tap would count as the second half of a double tap on "다음".
-  await outlastTimers(page, 300);
   await button(page, "완료").tap();
   await closeWelcome(page);
   await expect(heart).toBeChecked();

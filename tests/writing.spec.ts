@@ -297,8 +297,6 @@ test("a buyer reviews a confirmed purchase, and the gallery closes only after al
   saving.release();
   await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
 
-  // Sooner, the tap would count as the second half of a double tap on "완료".
-  await outlastTimers(page, 300);
   await button(page, "게시글 옵션").tap();
   await button(page, "수정하기").tap();
   await expect(text(page)).toHaveValue("상태가 새것 같아요");
