@@ -249,31 +249,56 @@ for (const [name, { operation, ask, open, text }] of Object.entries(covered)) {
   });
 }
 
-test("an answer that arrives while the cancelled popup is still closing opens nothing", async ({
-  page,
-  signInAs,
-  operator,
-}) => {
-  await signInAs("newcomer");
-  const draft = '{ name: "첫 가방", designerIds: [], condition: UNKNOWN }';
-  await operator.queryAs("newcomer", `mutation { sellerUpdateSellingItem(updateSellingItemArgs: ${draft}) { id } }`);
-  await page.clock.install();
-  await openDrafts(page);
-  await page.getByRole("button", { name: /첫 가방/ }).tap();
-  const { count, release } = await holdAnswers(page, "userListSellerCertificationAgreements");
-  await button(page, "VESK페이 등록").tap();
-  await expect.poll(count).toBe(1);
-  // Stops the animation of the popup.
-  await stopClock(page);
-  await button(page, "취소").dispatchEvent("click");
-  const answered = nextAnswer(page, "userListSellerCertificationAgreements");
-  release();
-  await answered;
+const closed: Record<
+  string,
+  Pick<LateAnswer, "operation"> & Record<"open" | "isThere", LateAnswer["ask"]> & Record<"confirm" | "cancel", string>
+> = {
+  "a popup": {
+    async open(page) {
+      await openDrafts(page);
+      await page.getByRole("button", { name: /첫 가방/ }).tap();
+    },
+    confirm: "VESK페이 등록",
+    operation: "userListSellerCertificationAgreements",
+    cancel: "취소",
+    isThere: (page) => expect(page.getByRole("button", { name: /첫 가방/ })).toBeInViewport(),
+  },
+  "a sheet": {
+    async open(page) {
+      await openLink(page, `vesk://items/${BAG}`);
+      await button(page, "구매하기").tap();
+      await tapOption(radio(page, /일반거래/));
+    },
+    confirm: "다음",
+    operation: "buyerUpdatePurchaseTransactionType",
+    cancel: "닫기",
+    isThere: (page) => expect(button(page, "구매하기")).toBeInViewport(),
+  },
+};
 
-  await page.clock.resume();
-  await outlastTimers(page, 1000);
-  await expect(page.getByRole("dialog")).toHaveCount(0);
-});
+for (const [name, { open, confirm, operation, cancel, isThere }] of Object.entries(closed)) {
+  test(`an answer that arrives while ${name} is still closing opens nothing`, async ({ page, signInAs, operator }) => {
+    await signInAs("newcomer");
+    const draft = '{ name: "첫 가방", designerIds: [], condition: UNKNOWN }';
+    await operator.queryAs("newcomer", `mutation { sellerUpdateSellingItem(updateSellingItemArgs: ${draft}) { id } }`);
+    await page.clock.install();
+    await open(page);
+    const { count, release } = await holdAnswers(page, operation);
+    await button(page, confirm).tap();
+    await expect.poll(count).toBe(1);
+    // Stops the close animation.
+    await stopClock(page);
+    await button(page, cancel).last().dispatchEvent("click");
+    const answered = nextAnswer(page, operation);
+    release();
+    await answered;
+
+    await page.clock.resume();
+    await outlastTimers(page, 1000);
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+    await isThere(page);
+  });
+}
 
 test("of several order types the last one counts, although the answer to the first one arrives later", async ({
   page,

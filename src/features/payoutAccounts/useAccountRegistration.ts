@@ -9,10 +9,10 @@ import { profileGlobalTimeVar } from "@/state/user/myPage";
 import { loadingOff, loadingOn, userVar } from "@/state/user/session";
 import { getBanks } from "@/ui/format/banks";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { openSignInIfNeeded, showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface AccountValues {
@@ -36,7 +36,7 @@ export function useAccountRegistration() {
   }));
   const { bank, bankAccountNumber, bankAccountHolder, isDefault } = values;
 
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
   const isUnchanged = useStableCallback((saved: AccountValues) => saved === values);
 
   const [save] = useSendOnce(async () => {
@@ -49,7 +49,7 @@ export function useAccountRegistration() {
       await createAccount({ name, bankAccountType, bankAccountHolder, bankAccountNumber }, { isDefault }).finally(
         loadingOff,
       );
-      if (isMounted() && isUnchanged(values)) handleCloseBottomModal();
+      if (isOpen() && isUnchanged(values)) handleCloseBottomModal();
     } catch (error) {
       sendError("userCreateSettlementMethod", error);
       explainRefusedAccount(error);

@@ -8,20 +8,20 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 /** For items from abroad, which are always inspected. */
 export function BottomContentOrderTypeOnlyInspection({ close }: BottomModalProps) {
   const [{ id, item }] = useState(sheetPurchase);
   const navigate = useTypeCastedNavigate();
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
 
   const [goToCheckout] = useSendOnce(async () => {
     try {
       await changeTransactionType(id, "INSPECTION");
-      if (!isMounted()) return;
+      if (!isOpen()) return;
       close()();
       navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: id });
     } catch (error) {

@@ -16,8 +16,8 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { watchScreen } from "@/routes/watchScreen";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useSendLast } from "@/ui/timing/useSendLast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -30,7 +30,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const startDirectTrade = useStartDirectTrade(purchase);
   const navigate = useTypeCastedNavigate();
   const { showCompletion } = usePaymentNavigation();
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
   const navigation = useNavigation();
 
   async function askAndReplaceAccount(terms: PurchaseTerms, type: PurchaseTransactionTypeEnum) {
@@ -39,7 +39,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
     showSpinnerUntilDone(replaceAccount(terms, type, { showCompletion, isStillInFront }), isStillInFront);
   }
 
-  const isStillChosen = useStableCallback((type: PurchaseTransactionTypeEnum) => isMounted() && type === chosen);
+  const isStillChosen = useStableCallback((type: PurchaseTransactionTypeEnum) => isOpen() && type === chosen);
 
   const goToCheckout = useSendLast<PurchaseTransactionTypeEnum>(async (type, isLast) => {
     try {

@@ -33,7 +33,8 @@ export function MomentPostDetailModal(props: Props) {
   const canManage = useCanManage(props.targetInfo.userId);
   const isMounted = useIsMounted();
   if (!props.post.uploader) return null;
-  // Does nothing if the user has closed the sheet since, because it may be open again.
+  // Does nothing if the user has closed the sheet since, because it may be open again. `useIsLayerOpen` is too strict here:
+  // the form for editing covers the sheet before it is closed, and the sheet would be open again after the form.
   const close: Props["close"] = (then) => isMounted() && props.close(then);
   const Options = canManage ? ManageOptions : ReportOptions;
   return (

@@ -16,10 +16,10 @@ import { loadingOff, loadingOn } from "@/state/user/session";
 import { useInputError } from "@/ui/input/useInputError";
 import { bottomModalVar } from "@/ui/overlay/bottomModal/bottomModal";
 import type { BottomModalProps } from "@/ui/overlay/contents";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { describeFailure } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const TOAST_DELAY_MS = 1000;
@@ -32,7 +32,7 @@ export function useInviteCode(close: BottomModalProps["close"]) {
   const [offer] = useState(offeredCode);
   const [refusal, refuse] = useInputError(code);
   const field = useRef<TextInput>(null);
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
   const logEvent = useLogEvent();
 
   const closeIfEmpty = useStableCallback(() => code === "" && close()());
@@ -66,7 +66,7 @@ export function useInviteCode(close: BottomModalProps["close"]) {
     logEvent({ event_id: EnumBrazeEventIds.TapReferralCodeOk, referral_code: code });
     if (controller.veskTapButtonText !== "친구초대") isParticipatedVar(true);
     removeUsedPromotion(code);
-    if (isMounted()) cancel();
+    if (isOpen()) cancel();
     setTimeout(() => handleOpenToastMessage("포인트가 지급되었습니다."), TOAST_DELAY_MS);
   });
 

@@ -18,6 +18,7 @@ import {
   nextLayerOrder,
   watchLayers,
 } from "@/ui/overlay/layer/layers";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** A layer, as its own content sees it. */
@@ -80,11 +81,12 @@ export function useLayer(
 
 /**
  * Returns a function that tells whether the popup or sheet that contains the caller is still open. Use it after a
- * request. Unlike `useIsMounted`, it is false during the close animation.
+ * request. Unlike `useIsMounted`, it is false during the close animation. In a page, both are the same.
  */
 export function useIsLayerOpen(): () => boolean {
   const ownLayer = useContext(LayerContext);
-  return useCallback(() => ownLayer !== undefined && isLayerOpen(ownLayer), [ownLayer]);
+  const isMounted = useIsMounted();
+  return useCallback(() => isMounted() && (!ownLayer || isLayerOpen(ownLayer)), [isMounted, ownLayer]);
 }
 
 /** Returns a function that tells whether nothing covers the calling layer or page. */

@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { GET_CHECK_ISVALID_VESKMILE } from "@/api/graphql/documents/logistics";
 import { logisticsOptions, showFailure } from "@/features/consignment/service/requests";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { ask } from "@/ui/overlay/popup/ask";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const WAREHOUSE = "w2";
 
@@ -17,16 +17,16 @@ export function usePickupArea(postalCode: string | undefined) {
       ? { ...logisticsOptions, variables: { userCheckIsValidVeskMileInput: { postalCode, warehouseId: WAREHOUSE } } }
       : skipToken,
   );
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
   const isServed = Boolean(postalCode) && data?.userCheckIsValidVeskMile === true;
 
   async function readIsServed() {
     if (!loading && !error) return isServed;
     try {
       const answer = await refetch();
-      return isMounted() ? answer.data?.userCheckIsValidVeskMile === true : undefined;
+      return isOpen() ? answer.data?.userCheckIsValidVeskMile === true : undefined;
     } catch (failure) {
-      if (isMounted()) showFailure(failure);
+      if (isOpen()) showFailure(failure);
       return undefined;
     }
   }
