@@ -137,6 +137,37 @@ test("after a start without answers, every place is whole without a restart @and
   expect(unexpectedFaults(phone)).toEqual([]);
 });
 
+/** A phone without a connection reports a failed picture at once, but a lost request only after a timeout. */
+for (const [moment, timeout] of [
+  ["before", 0],
+  ["after", 10_000],
+] as const) {
+  test(`pictures load again if the phone reports their failure ${moment} the end of an outage @android`, async ({
+    launch,
+  }) => {
+    const phone = launch("buyer");
+    const { device } = phone;
+    const pictures = () => phone.views.filter(({ name }) => name === "ViewManagerAdapter_ExpoImage");
+    const setConnection = (isConnected: boolean) =>
+      device.emit("netInfo.networkStatusDidChange", {
+        type: isConnected ? "wifi" : "none",
+        isConnected,
+        isInternetReachable: isConnected,
+        details: {},
+      });
+    device.pictureTimeout = timeout;
+    await phone.find(/^[\d,]+원$/);
+    setConnection(false);
+    await phone.wait();
+    device.pictureTimeout = undefined;
+    setConnection(true);
+    await phone.wait(timeout);
+
+    expect(pictures().length).toBeGreaterThan(5);
+    await phone.waitUntil(() => pictures().every(({ tag }) => device.loadedPictures.has(tag)), "all pictures");
+  });
+}
+
 for (const fail of OUTAGES) {
   test(`while the server is down for a minute (${fail}), the open app sends few requests @android`, async ({
     launch,

@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from "expo-image";
+import { type ImageProps, Image as LocalImage } from "expo-image";
 import type { ComponentProps } from "react";
 import { styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
@@ -23,5 +23,5 @@ export function Button({ style, ...props }: ComponentProps<typeof PressArea>) {
 }
 
 export function HeaderIcon({ style, ...props }: ImageProps) {
-  return <Image {...props} style={[{ width: 40, height: 40 }, style]} />;
+  return <LocalImage {...props} style={[{ width: 40, height: 40 }, style]} />;
 }

@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { memo, useMemo, useState } from "react";
 import { StyleSheet, Text, type TextStyle, View } from "react-native";
 import { openAddress } from "@/platform/links";
 import type { TagStyles } from "@/ui/html/htmlStyles";
 import { type HtmlImage, type HtmlText, readHtml } from "@/ui/html/readHtml";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface VESKRenderHTMLProps {
@@ -69,7 +69,7 @@ function Line({ spans, style, isHeading, marker }: HtmlText) {
 function Picture({ address, description, width, link, maxWidth }: HtmlImage & { maxWidth: number }) {
   const [size, setSize] = useState({ width: 50, height: 50 });
   const picture = (
-    <Image
+    <ServerImage
       source={address}
       alt={description}
       style={{

@@ -1,43 +1,56 @@
-import { Image, type ImageProps } from "expo-image";
-import { useEffect, useState } from "react";
+import { Image as CachedImage, type ImageProps } from "expo-image";
+import { memo, useEffect, useState } from "react";
 import { onRecovery } from "@/api/recovery";
 import { onConnection } from "@/platform/network";
+import { createSignal } from "@/session/createSignal";
 
-/** Calls `retry` when a server answers again, and when the phone has been offline and is connected again. */
-function onNextChance(retry: () => void) {
-  let isOffline = false;
-  const stopWaiting = onRecovery(retry);
-  const stopWatching = onConnection((connection) => {
-    if (isOffline && connection === "connected") retry();
-    isOffline = connection === "disconnected";
-  });
-  return () => {
-    stopWaiting();
-    stopWatching();
-  };
+const recovery = createSignal();
+/** Counts how often a server has answered again, or the phone was connected again. */
+let recoveries = 0;
+let isOffline = false;
+
+function handleRecovery() {
+  recoveries += 1;
+  recovery.notify();
 }
 
-/** An image that loads again after an outage if it has failed, because the system does not retry. */
-export function ServerImage({ onError, ...props }: ImageProps) {
+onRecovery(handleRecovery);
+onConnection((connection) => {
+  if (isOffline && connection === "connected") handleRecovery();
+  isOffline = connection === "disconnected";
+});
+
+/**
+ * An image that loads again after an outage if it has failed, because the system does not retry. Like the plain image, it
+ * renders again only if its props have changed.
+ */
+export const ServerImage = memo(function ServerImage({ onLoad, onError, ...props }: ImageProps) {
   const [hasFailed, setHasFailed] = useState(false);
-  const [attempt, setAttempt] = useState(0);
+  const [attempt, setAttempt] = useState(recoveries);
 
   useEffect(() => {
     if (!hasFailed) return;
-    return onNextChance(() => {
+    function retry() {
       setHasFailed(false);
-      setAttempt((count) => count + 1);
-    });
-  }, [hasFailed]);
+      setAttempt(recoveries);
+    }
+    // A phone reports a lost request only after a timeout, when the outage may already be over.
+    if (attempt !== recoveries) return retry();
+    return recovery.subscribe(retry);
+  }, [hasFailed, attempt]);
 
   return (
-    <Image
+    <CachedImage
       {...props}
       key={attempt}
+      onLoad={(event) => {
+        setHasFailed(false);
+        onLoad?.(event);
+      }}
       onError={(event) => {
         setHasFailed(true);
         onError?.(event);
       }}
     />
   );
-}
+});

@@ -5,7 +5,8 @@ import { INSETS, WINDOW } from "./view";
 const TRANSITION = 350;
 
 /** The events that simple native views send by themselves. */
-export function viewBehaviours({ clock }: Device, renderer: Renderer): Record<string, Behaviour> {
+export function viewBehaviours(device: Device, renderer: Renderer): Record<string, Behaviour> {
+  const { clock } = device;
   const modal: Behaviour = {
     onMount: (view) => renderer.emit(view, "topShow"),
     // On iOS, React Native keeps the content of a hidden modal until this event.
@@ -24,7 +25,14 @@ export function viewBehaviours({ clock }: Device, renderer: Renderer): Record<st
     },
     RCTModalHostView: modal,
     ViewManagerAdapter_ExpoImage: {
-      onMount: (view) => renderer.emit(view, "topLoad", { source: { width: 600, height: 600 }, cacheType: "none" }),
+      onMount(view) {
+        if (device.pictureTimeout !== undefined) {
+          clock.setTimer(device.pictureTimeout, () => renderer.emit(view, "topError", { error: "timeout" }));
+          return;
+        }
+        device.loadedPictures.add(view.tag);
+        renderer.emit(view, "topLoad", { source: { width: 600, height: 600 }, cacheType: "none" });
+      },
     },
   };
 }

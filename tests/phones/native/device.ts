@@ -54,6 +54,11 @@ export class Device {
   /** What requests wait for, by a text in the request. The clock continues in the meantime. */
   readonly barriers = new Map<string, Promise<void>>();
 
+  /** If set, no picture loads, and the app is told so after this time. */
+  pictureTimeout?: number;
+  /** The tags of the pictures that have loaded. */
+  readonly loadedPictures = new Set<number>();
+
   constructor(
     readonly bundle: Bundle,
     readonly operator: Operator,

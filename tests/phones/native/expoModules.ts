@@ -59,7 +59,7 @@ export function expoGlobal(device: Device) {
     uuidv4: randomUUID,
     getViewConfig: () => ({
       validAttributes: { source: true },
-      directEventTypes: { topLoad: { registrationName: "onLoad" } },
+      directEventTypes: { topLoad: { registrationName: "onLoad" }, topError: { registrationName: "onError" } },
     }),
     modules: new Proxy(
       {},

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useAtomValue } from "jotai";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -9,6 +8,7 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { serverlessBxEventDataAtom } from "@/state/remoteSwitches/eventData";
 import type { BottomModalProps } from "@/ui/overlay/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** Lets the buyer choose the transaction type, and then opens the checkout. */
@@ -34,7 +34,7 @@ function InspectionEvent({ closeThen }: Pick<BottomModalProps, "closeThen">) {
   if (!uri || !deepLink) return null;
   return (
     <PressArea label="검수 거래 안내" style={styles.event} onPress={closeThen(() => routeDeepLink(deepLink))}>
-      <Image
+      <ServerImage
         source={uri}
         contentFit="cover"
         style={{ width: "100%", aspectRatio: ratio }}

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { MomentPostDetail } from "@/api/graphql/documents/posts";
@@ -6,6 +5,7 @@ import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { useOpenPost } from "@/features/community/useOpenPost";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
@@ -32,7 +32,7 @@ export function MomentDetailRecommendItemList({ post }: { post: MomentPostDetail
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {others.map(({ id, images }, index) => (
           <PressArea key={id} label={`스타일 사진 ${index + 1}`} onPress={() => open(id)}>
-            <Image source={images[0]?.url} contentFit="cover" style={styles.tile} />
+            <ServerImage source={images[0]?.url} contentFit="cover" style={styles.tile} />
           </PressArea>
         ))}
       </ScrollView>

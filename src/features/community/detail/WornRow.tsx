@@ -1,10 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { Image } from "expo-image";
 import type { PropsWithChildren, Ref } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { PcPdDesignerVar } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 /** A category's name, followed by the chips of its worn items. */
 export function WornRow({
@@ -41,7 +41,7 @@ export function CategoryItemView({ item, children }: PropsWithChildren<{ item: W
 
   return (
     <View style={styles.chip}>
-      {url ? <Image source={url} style={[styles.picture, isLogo && styles.logo]} /> : null}
+      {url ? <ServerImage source={url} style={[styles.picture, isLogo && styles.logo]} /> : null}
       <View style={styles.names}>
         <Text numberOfLines={1} style={styles.brand}>
           {item.designerName}

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { CheckOptionBlack } from "@/assets/icons/checks";
@@ -8,6 +7,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { styledView } from "@/ui/layout/styled";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** Contains the tiles, three per row. */
@@ -39,7 +39,7 @@ export function RenderItemComponent({ item: { name, image }, isActive, placehold
     >
       <View style={styles.picture}>
         {image ? (
-          <Image source={image.url} contentFit="cover" style={styles.picture} />
+          <ServerImage source={image.url} contentFit="cover" style={styles.picture} />
         ) : (
           (placeholder ?? <ImgPlaceholderSymbolC />)
         )}

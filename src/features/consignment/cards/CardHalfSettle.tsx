@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
@@ -24,6 +23,7 @@ import { appFontStyle } from "@/tokens/designFonts";
 import { toThumbnail } from "@/ui/format/image";
 import { getDateParts } from "@/ui/format/time";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 const PICTURE_SIZE = 72;
 
@@ -123,7 +123,7 @@ function Picture({ request }: CardPartProps) {
   return (
     <View style={styles.picture}>
       {url ? (
-        <Image source={toThumbnail(url, { w: 300, h: 300, q: 100, f: "webp" })} style={styles.picture} />
+        <ServerImage source={toThumbnail(url, { w: 300, h: 300, q: 100, f: "webp" })} style={styles.picture} />
       ) : (
         <ImgSymbolPlaceholder width={PICTURE_SIZE} />
       )}

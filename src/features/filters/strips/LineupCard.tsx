@@ -1,7 +1,7 @@
-import { Image as CachedImage } from "expo-image";
-import { Image, StyleSheet, Text } from "react-native";
+import { Image as AnimatedImage, StyleSheet, Text } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface LineupCardProps {
@@ -15,9 +15,9 @@ export function LineupCard({ name, uri, onPress }: LineupCardProps) {
   return (
     <PressArea style={styles.card} onPress={onPress}>
       {uri.includes(".gif") ? (
-        <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
+        <AnimatedImage source={{ uri }} resizeMode="contain" style={styles.picture} />
       ) : (
-        <CachedImage source={uri} priority="normal" contentFit="contain" style={styles.picture} />
+        <ServerImage source={uri} priority="normal" contentFit="contain" style={styles.picture} />
       )}
       <Text numberOfLines={2} style={styles.name}>
         {name}

@@ -1,8 +1,8 @@
-import { Image } from "expo-image";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { IconGift } from "@/assets/icons/things";
 import { colors } from "@/tokens/colors";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 interface CardEventBadgeProps {
   size: number;
@@ -23,7 +23,7 @@ export const CardEventBadge = memo(function CardEventBadge(props: CardEventBadge
           <IconGift width={size * 0.64} color={colors.white} />
         </View>
       ) : (
-        <Image source={badgeImageUri} recyclingKey={badgeImageUri} contentFit="cover" style={styles.fill} />
+        <ServerImage source={badgeImageUri} recyclingKey={badgeImageUri} contentFit="cover" style={styles.fill} />
       )}
     </View>
   );

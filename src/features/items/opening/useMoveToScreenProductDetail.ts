@@ -1,5 +1,5 @@
 import type { NavigationProp } from "@react-navigation/native";
-import { Image } from "expo-image";
+import { Image as ImageCache } from "expo-image";
 import { useMemo } from "react";
 import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -32,7 +32,7 @@ interface OpenItemOptions {
 /** Prefetches an item's picture in the size that the item's page uses. */
 export function preloadPagePicture(url: string) {
   const picture = toThumbnail(url, { w: 620, h: 620, q: 75, f: "webp" });
-  if (picture) Image.prefetch(picture).catch(() => undefined);
+  if (picture) ImageCache.prefetch(picture).catch(() => undefined);
 }
 
 /** Opens a new item page, even if the current screen is an item page. */

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -9,6 +8,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { pushOntoModalStack } from "@/ui/overlay/modalStack/modalStack";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const INSET = 1.5;
@@ -53,7 +53,7 @@ export const CardCalenderItem = withErrorBoundary(function CardCalenderItem({
   return (
     <PressArea label={`${item.title}, ${state}, ${round}회차`} style={styles.cell} onPress={open}>
       {item.calendarImageUrl ? (
-        <Image source={item.calendarImageUrl} style={{ width: side, height: side }} />
+        <ServerImage source={item.calendarImageUrl} style={{ width: side, height: side }} />
       ) : (
         <ImgLuckydrawPlaceholder240 width={side} />
       )}

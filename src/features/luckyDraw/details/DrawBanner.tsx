@@ -1,15 +1,15 @@
-import { Image } from "expo-image";
 import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 /** A draw's picture, with `children` near its bottom edge. */
 export function DrawBanner({ source, children }: PropsWithChildren<{ source: string | null }>) {
   return (
     <View style={styles.banner}>
-      {source ? <Image source={source} transition={200} style={StyleSheet.absoluteFill} /> : null}
+      {source ? <ServerImage source={source} transition={200} style={StyleSheet.absoluteFill} /> : null}
       <View style={styles.foot}>{children}</View>
     </View>
   );

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BtnCheckMediumNormal, BtnCheckMediumSelected } from "@/assets/icons/checks";
@@ -11,6 +10,7 @@ import { screenWidth } from "@/tokens/screenSize";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Heading } from "@/ui/heading/Heading";
 import type { StackedSheetProps } from "@/ui/overlay/contents";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const GAP = 10;
@@ -55,7 +55,11 @@ interface TileProps {
 function Tile({ keyword, imageUrl, isChosen, onPress }: TileProps) {
   return (
     <PressArea role="checkbox" aria-checked={isChosen} label={keyword} style={styles.tile} onPress={onPress}>
-      {imageUrl ? <Image source={imageUrl} style={styles.picture} /> : <ImgLuckydrawPlaceholder240 width={TILE} />}
+      {imageUrl ? (
+        <ServerImage source={imageUrl} style={styles.picture} />
+      ) : (
+        <ImgLuckydrawPlaceholder240 width={TILE} />
+      )}
       <View style={[styles.frame, isChosen && styles.chosenFrame]}>
         {isChosen ? <BtnCheckMediumSelected /> : <BtnCheckMediumNormal />}
       </View>

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
 import { type NotificationDto, NotificationDto_Status } from "@/api/protocol/records/notification";
 import { IconRejectSmallRed } from "@/assets/icons/notices";
@@ -9,6 +8,7 @@ import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { toThumbnail } from "@/ui/format/image";
 import { convertTimestampToTimeFormat } from "@/ui/format/time";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const PICTURE = 64;
@@ -37,7 +37,7 @@ export const CardNotification = withErrorBoundary(function CardNotification({
       </View>
       <View style={styles.picture}>
         {imageUrl ? (
-          <Image source={toThumbnail(imageUrl, thumbnail)} recyclingKey={id} style={styles.picture} />
+          <ServerImage source={toThumbnail(imageUrl, thumbnail)} recyclingKey={id} style={styles.picture} />
         ) : (
           <ImgSymbolPlaceholder width={PICTURE} />
         )}

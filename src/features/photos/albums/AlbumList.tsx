@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { Image } from "expo-image";
+import { Image as LocalImage } from "expo-image";
 import { type ReactNode, useId } from "react";
 import { FlatList, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -69,7 +69,7 @@ export function AlbumList({
       keyExtractor={({ id }) => id ?? "recent"}
       renderItem={({ item }) => (
         <Row title={item.title} detail={formatCount(item.count)} onPress={() => choose(item)}>
-          {item.image && <Image source={item.image} contentFit="cover" style={StyleSheet.absoluteFill} />}
+          {item.image && <LocalImage source={item.image} contentFit="cover" style={StyleSheet.absoluteFill} />}
         </Row>
       )}
       ListFooterComponent={

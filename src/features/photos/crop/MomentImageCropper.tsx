@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Image as LocalImage } from "expo-image";
 import { useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
@@ -29,7 +29,8 @@ interface MomentImageCropperProps {
 export function MomentImageCropper(props: MomentImageCropperProps) {
   const { uri, width, height } = props.photo;
   // A damaged photo has no size, so it can be shown but not cropped.
-  if (!(width > 0 && height > 0)) return <Image source={uri} contentFit="contain" style={StyleSheet.absoluteFill} />;
+  if (!(width > 0 && height > 0))
+    return <LocalImage source={uri} contentFit="contain" style={StyleSheet.absoluteFill} />;
   return <CropFrame key={uri} {...props} />;
 }
 
@@ -101,7 +102,7 @@ function CropFrame({
         <View ref={square} role="img" aria-label="자를 영역" style={styles.square}>
           <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, enlarged]}>
             <Animated.View style={[styles.photo, fittedSize(frame), moved]}>
-              <Image source={uri} contentFit="fill" style={StyleSheet.absoluteFill} />
+              <LocalImage source={uri} contentFit="fill" style={StyleSheet.absoluteFill} />
             </Animated.View>
           </Animated.View>
           {grid && <GuideLines {...grid} />}

@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Image as LocalImage } from "expo-image";
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IconCamera } from "@/assets/icons/photo";
@@ -32,7 +32,7 @@ export const ImageTile = memo(function ImageTile(props: ImageTileProps) {
       style={styles.tile}
       onPress={() => onPress(photo)}
     >
-      <Image source={photo.uri} recyclingKey={photo.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <LocalImage source={photo.uri} recyclingKey={photo.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={[styles.film, isSelected && styles[marking], isSmall && isSelected && styles.thinFrame]} />
       {badge !== undefined && (
         <View style={[styles.badge, isSmall && styles.smallBadge, badge ? styles.filledBadge : styles.ring]}>

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -8,6 +7,7 @@ import { ZoomablePhoto } from "@/features/photos/viewer/ZoomablePhoto";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { Spinner } from "@/ui/loading/Spinner";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 /** Shows a draft's photos one at a time, under the navigator's header. */
 export function ScreenImageGallery() {
@@ -41,7 +41,7 @@ const Page = memo(function Page({ uri, onZoomed }: { uri: string; onZoomed: (isZ
   return (
     <View style={styles.page}>
       {/\.png$/i.test(uri) ? (
-        <Image source={source} contentFit="contain" style={styles.cutOut} {...events} />
+        <ServerImage source={source} contentFit="contain" style={styles.cutOut} {...events} />
       ) : (
         <ZoomablePhoto uri={source} onZoomed={onZoomed} {...events} />
       )}

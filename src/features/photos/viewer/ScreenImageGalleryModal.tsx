@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { Image } from "expo-image";
+import { Image as ImageCache } from "expo-image";
 import { useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
@@ -27,7 +27,7 @@ export function ScreenImageGalleryModal() {
   const [isLoading, setIsLoading] = useState(true);
 
   useEffect(() => {
-    Image.prefetch(resizedUris).catch(() => undefined);
+    ImageCache.prefetch(resizedUris).catch(() => undefined);
   }, [resizedUris]);
 
   const close = () => {

@@ -1,8 +1,9 @@
-import { Image, type ImageErrorEventData } from "expo-image";
+import type { ImageErrorEventData } from "expo-image";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 const MAX_SCALE = 4;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -74,7 +75,7 @@ export function ZoomablePhoto({ uri, onZoomed, onLoad, onError }: ZoomablePhotoP
     <GestureDetector gesture={Gesture.Simultaneous(pinch, move, doubleTap)}>
       <View style={styles.fill}>
         <Animated.View style={[styles.fill, photoStyle]}>
-          <Image source={uri} contentFit="contain" style={styles.fill} onLoad={onLoad} onError={onError} />
+          <ServerImage source={uri} contentFit="contain" style={styles.fill} onLoad={onLoad} onError={onError} />
         </Animated.View>
       </View>
     </GestureDetector>

@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { IconicWarning } from "@/assets/icons/notices";
 import { BtnStyleAdd, BtnUploadPhotoDelete } from "@/assets/icons/photo";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface StripPhoto {
@@ -33,7 +33,7 @@ export function PhotoStrip({ photos, onAdd }: PhotoStripProps) {
       {onAdd && <ImageRegisterIcon onPress={onAdd} />}
       {photos.map(({ key, url, localUri, onDelete }, index) => (
         <View key={key} style={styles.tile}>
-          <Image
+          <ServerImage
             source={url ?? localUri}
             accessibilityLabel={`올린 사진 ${index + 1}`}
             style={StyleSheet.absoluteFill}

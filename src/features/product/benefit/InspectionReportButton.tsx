@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useAtomValue } from "jotai";
 import { StyleSheet, Text } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
@@ -8,6 +7,7 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** Opens the inspection report. Hidden unless the remote settings contain a button text. */
@@ -20,7 +20,7 @@ export function InspectionReportButton({ item }: { item: ItemDto }) {
   const { buttonText, deepLink } = inspectionReportButton;
   return (
     <PressArea style={styles.button} onPress={() => deepLink && routeDeepLink(`${deepLink}/${item.id}`)}>
-      <Image source={picture && slideUrl(picture)} contentFit="cover" style={styles.picture} />
+      <ServerImage source={picture && slideUrl(picture)} contentFit="cover" style={styles.picture} />
       <Text numberOfLines={1} style={styles.text}>
         {buttonText}
       </Text>

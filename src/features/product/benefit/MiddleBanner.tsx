@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -7,6 +6,7 @@ import type { BannerDto } from "@/api/protocol/records/banner";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { deviceInfo } from "@/state/shell/device";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** A banner from the server. Its height follows from the picture's aspect ratio. */
@@ -33,7 +33,7 @@ export const MiddleBanner = withErrorBoundary(function MiddleBanner({
 
   return (
     <PressArea label="배너" disabled={!deepLink} style={styles.banner} onPress={open}>
-      <Image
+      <ServerImage
         source={source}
         contentFit="cover"
         style={{ width: "100%", aspectRatio: ratio ?? 4 }}

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -9,6 +8,7 @@ import { onSelectBrand } from "@/features/community/filter/brand/useMomentFilter
 import { BlockHeader } from "@/features/items/recommended/BlockHeader";
 import { useGetMomentList } from "@/features/product/posts/useGetMomentList";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const MIN_POSTS = 3;
@@ -47,7 +47,7 @@ export function CardMomentList({ product }: { product?: ItemDto }) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
         {momentList.map(({ id, images, uploader }) => (
           <PressArea key={id} label={`${uploader?.nickname ?? ""} 스타일 사진`.trim()} onPress={() => openPost(id)}>
-            <Image source={images[0]?.urlW1XH1} contentFit="cover" style={styles.photograph} />
+            <ServerImage source={images[0]?.urlW1XH1} contentFit="cover" style={styles.photograph} />
             <View pointerEvents="none" style={styles.veil} />
           </PressArea>
         ))}

@@ -1,16 +1,16 @@
-import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
 import { nameLineOf } from "@/features/reviews/form/reviewedItem";
 import type { ReviewedItem } from "@/state/writing/reviewPost";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { getDesignerName } from "@/ui/format/designer";
+import { ServerImage } from "@/ui/picture/ServerImage";
 
 export function ReviewItemCard({ item }: { item: ReviewedItem }) {
   return (
     <View style={styles.card}>
       <View style={styles.box}>
-        <Image source={item.thumbnailImage?.url} style={styles.thumbnail} />
+        <ServerImage source={item.thumbnailImage?.url} style={styles.thumbnail} />
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.brand}>

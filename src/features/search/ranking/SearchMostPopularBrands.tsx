@@ -1,5 +1,4 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -13,6 +12,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { SkeletonShortcutCardList } from "@/ui/loading/SkeletonShortcutCardList";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 type Brand = NonNullable<ReturnType<typeof mostPopularBrandsVar>>[number];
@@ -63,7 +63,7 @@ function BrandTile({ brand: { id, name, localizedName, iconImages } }: { brand: 
   return (
     <PressArea reach={{ top: 4, right: 4, bottom: 4, left: 4 }} style={styles.tile} onPress={open}>
       <View style={styles.frame}>
-        <Image source={iconImages?.[0]?.urlW1XH1} contentFit="cover" style={styles.picture} />
+        <ServerImage source={iconImages?.[0]?.urlW1XH1} contentFit="cover" style={styles.picture} />
       </View>
       <Text numberOfLines={2} style={styles.name}>
         {brandLabel(localizedName)}

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
 import { IconicCheck2_5 } from "@/assets/icons/checks";
 import { IconReject16 } from "@/assets/icons/notices";
@@ -8,6 +7,7 @@ import { fullNameOf } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { gray, red } = colors;
@@ -35,7 +35,7 @@ export const DraftItem = withErrorBoundary(function DraftItem({
     >
       <View style={styles.picture}>
         {url ? (
-          <Image source={url} recyclingKey={item.id} style={StyleSheet.absoluteFill} />
+          <ServerImage source={url} recyclingKey={item.id} style={StyleSheet.absoluteFill} />
         ) : (
           <IconicPhotoMark width={24} color={gray.gray500} />
         )}

@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { type BrandChoiceProps, useBrandChoice } from "@/features/signUp/brands/useBrandChoice";
 import { colors } from "@/tokens/colors";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The page's margins and the gaps between three circles. */
@@ -19,7 +19,7 @@ export function SignUpFrontBrandButton({ logo, ...choice }: BrandChoiceProps & {
       style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, selected && styles.selected]}
       onPress={toggle}
     >
-      <Image source={logo} contentFit="contain" style={styles.logo} />
+      <ServerImage source={logo} contentFit="contain" style={styles.logo} />
     </PressArea>
   );
 }

@@ -1,6 +1,5 @@
 import BottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetView } from "@gorhom/bottom-sheet";
 import type { BottomSheetMethods } from "@gorhom/bottom-sheet/lib/typescript/types";
-import { Image } from "expo-image";
 import { useSetAtom } from "jotai";
 import { useCallback, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
@@ -17,6 +16,7 @@ import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
 import { unnamedSheet } from "@/ui/overlay/sheet/unnamedSheet";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const PICTURE_HEIGHT = (screenWidth * 2) / 3;
@@ -98,7 +98,7 @@ export function PromotionSheet({ banners, onClosing, onClosed }: PromotionSheetP
                   style={styles.page}
                   onPress={() => openLink(banner)}
                 >
-                  <Image source={banner.imageURL} contentFit="contain" priority="normal" style={styles.page} />
+                  <ServerImage source={banner.imageURL} contentFit="contain" priority="normal" style={styles.page} />
                 </Pressable>
               ))}
             </SwipedPages>

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { type ComponentType, memo } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import type { ChatDto } from "@/api/protocol/records/chat";
@@ -13,6 +12,7 @@ import { fonts } from "@/tokens/fonts";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { convertTimestampToChatTimeFormat } from "@/ui/format/time";
 import { HiddenText } from "@/ui/heading/Heading";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface Author {
@@ -114,7 +114,7 @@ function ChatText({ content, author, bubbleStyle }: ContentProps) {
 function ChatPhoto({ content, author, onPressPhoto }: ContentProps) {
   return (
     <PressArea label={`${author}의 사진 크게 보기`} onPress={onPressPhoto}>
-      <Image source={content} contentFit="cover" style={styles.photo} />
+      <ServerImage source={content} contentFit="cover" style={styles.photo} />
     </PressArea>
   );
 }

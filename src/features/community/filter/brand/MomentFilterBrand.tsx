@@ -1,6 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
-import { Image } from "expo-image";
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -10,6 +9,7 @@ import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
 import { type MomentDesignerGroup, PcPdDesignerVar } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const TILE_SIZE = 72;
@@ -74,7 +74,7 @@ function BrandTile(props: { brand: MomentDesignerGroup; isChosen: boolean; onPre
     <PressArea role="tab" label={name} aria-selected={props.isChosen} onPress={props.onPress}>
       <View style={styles.tile}>
         {designerImage?.url ? (
-          <Image source={designerImage.url} contentFit="contain" style={styles.picture} />
+          <ServerImage source={designerImage.url} contentFit="contain" style={styles.picture} />
         ) : (
           <Text numberOfLines={3} style={styles.name}>
             {name.toUpperCase()}

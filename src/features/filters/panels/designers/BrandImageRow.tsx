@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import type { PropsWithChildren, Ref } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface BrandImageRowProps {
@@ -43,7 +43,7 @@ export function BrandImage({ name, imageUrl, diameter, isChosen, onPress }: Bran
       style={[styles.disc, circle]}
       onPress={onPress}
     >
-      <Image source={imageUrl} priority="normal" contentFit="cover" style={circle} />
+      <ServerImage source={imageUrl} priority="normal" contentFit="cover" style={circle} />
       {isChosen && <View style={[styles.ring, circle]} />}
     </PressArea>
   );

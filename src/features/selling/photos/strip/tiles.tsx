@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import type { ComponentType } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { BtnStyleAdd } from "@/assets/icons/photo";
@@ -6,6 +5,7 @@ import { PHOTO_LIMIT } from "@/features/selling/photos/draftPhotos";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
+import { ServerImage } from "@/ui/picture/ServerImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const TILE_SIDE = 100;
@@ -28,7 +28,7 @@ interface PictureProps {
 export function ItemPicture({ url, isThumbnail }: PictureProps) {
   return (
     <View style={styles.picture}>
-      <Image source={url} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <ServerImage source={url} contentFit="cover" style={StyleSheet.absoluteFill} />
       <CardImageDimmed styleProps={StyleSheet.absoluteFill} />
       {isThumbnail && <Text style={styles.tag}>대표</Text>}
     </View>
