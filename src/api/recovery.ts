@@ -17,6 +17,9 @@ onSessionContinued(recovery.notify);
 /** Checks now whether the servers that did not answer are back. Does nothing if all have answered. */
 export const checkServersNow = earlyCheck.notify;
 
+/** Makes a pause up to 50% longer, so that not all phones send their requests at the same time after an outage. */
+export const randomizePause = (ms: number) => ms * (1 + Math.random() / 2);
+
 function hasSucceeded(request: Promise<unknown>): Promise<boolean> {
   return request.then(
     () => true,
@@ -59,7 +62,7 @@ export function watchServer(ping: () => Promise<unknown>) {
     if (Date.now() - recoveredAt > 2 * pauseMs) pauseMs = FIRST_PAUSE_MS;
     do {
       // A reachable server is not checked early. Otherwise, a read that always fails would be sent on every screen.
-      const isEarly = await pauseUntilCheck(pauseMs * (1 + Math.random() / 2), () => isUnreachable);
+      const isEarly = await pauseUntilCheck(randomizePause(pauseMs), () => isUnreachable);
       pauseMs = isEarly ? FIRST_PAUSE_MS : Math.min(2 * pauseMs, MAX_PAUSE_MS);
       isUnreachable = !(await hasSucceeded(ping()));
     } while (isUnreachable);

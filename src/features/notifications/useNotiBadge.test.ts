@@ -25,7 +25,7 @@ beforeEach(() => {
   VeskStorage.set(VeskStorageIds.AccessToken, "token");
 });
 
-test("the icon's badge is the sum of all counts, and the app keeps its counts if one is missing", async () => {
+test("the icon's badge is the sum of all counts, and both stay if a count is missing", async () => {
   const results = renderHook(useNotiBadge);
   const dots = () => {
     const { unreadNotificationCount, unreadKeywordCount, unreadChatCount } = results.at(-1) ?? {};
@@ -42,7 +42,7 @@ test("the icon's badge is the sum of all counts, and the app keeps its counts if
   VeskStorage.delete(VeskStorageIds.AccessToken);
   mockCounts(counts);
   await refresh();
-  expect(badges).toEqual([6, 0, 0]);
+  expect(badges).toEqual([6, 0]);
   // Effects depend on the function, so a new one would cause requests without end.
   expect(new Set(results.map(({ getNotiCount }) => getNotiCount)).size).toBe(1);
 });

@@ -39,7 +39,7 @@ export function useNotiBadge() {
       });
       await setBadgeCountFunc(activity + keyword + transaction + chat);
     } catch (error) {
-      await setBadgeCountFunc(0);
+      // The badge stays, because on iOS a badge of 0 removes all notifications, even unread ones.
       trackErrorBase({ error, message: "Noti Count Error" });
     }
   }, []);

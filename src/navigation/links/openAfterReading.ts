@@ -11,7 +11,8 @@ const failure = { title: "화면을 열지 못했습니다.", text: CHECK_NETWOR
 
 /**
  * Opens something of the user that must be read from the server first. Visitors, and users whose session has ended, sign
- * in before it opens. If the server does not answer, the user can try again.
+ * in before it opens. If the server does not answer, the user can try again. Does not wait for that decision, because the
+ * sign-in sheet stays open until the promise resolves.
  */
 export async function openAfterReading(open: () => Promise<unknown>, app: Pick<LinkFollower, "watchScreen">) {
   const openAgain = () => openAfterReading(open, app);
@@ -21,7 +22,7 @@ export async function openAfterReading(open: () => Promise<unknown>, app: Pick<L
     await open();
   } catch (error) {
     if (needsSignIn(error)) askToSignIn(openAgain);
-    else if (isStillInFront() && (await ask(failure))) await openAgain();
+    else if (isStillInFront()) void ask(failure).then((isConfirmed) => isConfirmed && openAgain());
   }
 }
 

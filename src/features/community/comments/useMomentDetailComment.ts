@@ -38,9 +38,10 @@ export function useMomentDetailComment(
   }
 
   async function create(comment: NewComment): Promise<boolean> {
+    const isSameUser = rememberUser();
     const isCreated = await createComment(comment, listMainComments);
     if (!isCreated) {
-      showRequestFailedToast();
+      if (isSameUser()) showRequestFailedToast();
       return false;
     }
     if (!comment.mainCommentId) onPostCommented();

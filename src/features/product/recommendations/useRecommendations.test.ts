@@ -13,11 +13,11 @@ test("an item's recommendations show the likes of a user who signs in, even if t
     mockGateway({
       sellingListRecommendItems: () => ({ recommendationList: [{ items: [{ id: "IT1", isFollowed }] }] }),
     });
-  const results = renderHook(() => useRecommendations("IT0"));
   const likes = () =>
     Object.values(results.at(-1) ?? {}).map(({ recommendItems }) => recommendItems?.items[0]?.isFollowed);
 
   answerWith(false);
+  const results = renderHook(() => useRecommendations("IT0"));
   await eventually(() => expect(likes()).toEqual([false, false, false]));
 
   const refuse = vi.fn(() => {

@@ -23,8 +23,8 @@ type Section = keyof typeof notLoaded;
 const inPageOrder: Section[] = ["productRecommend", "categoryRecommend", "sellerRecommend"];
 
 /**
- * The recommended lists on an item's page. They load one after another. A list that fails stays hidden until it has
- * loaded after an outage. After a sign-in, all load again with the user's likes.
+ * The recommended lists on an item's page. They load one after another. A list that fails keeps its loading state until
+ * it has loaded after an outage. After a sign-in, all load again with the user's likes.
  */
 export function useRecommendations(itemId: string) {
   const [recommendations, setRecommendations] = useState<Record<Section, Recommendation>>(notLoaded);
@@ -39,11 +39,9 @@ export function useRecommendations(itemId: string) {
         const { type } = notLoaded[section];
         const answer = await fetchRecommendations(itemId, type).catch(() => "failed" as const);
         if (!isActive) return;
-        if (answer !== "failed") missing.delete(section);
-        setRecommendations((all) => {
-          const recommendItems = answer === "failed" ? all[section].recommendItems : answer;
-          return { ...all, [section]: { type, loading: false, recommendItems } };
-        });
+        if (answer === "failed") continue;
+        missing.delete(section);
+        setRecommendations((all) => ({ ...all, [section]: { type, loading: false, recommendItems: answer } }));
       }
       if (missing.size > 0) throw new Error("Some recommendations have not loaded");
     }

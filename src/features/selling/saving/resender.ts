@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
+import { randomizePause } from "@/api/recovery";
 import { UnknownItem } from "@/features/selling/saving/draftRequests";
 
 const MAX_RETRY_DELAY_MS = 30_000;
@@ -32,7 +33,7 @@ export function createResender(send: () => Promise<void>) {
     } catch (error) {
       hasNewChanges = true;
       const delayMs = getRetryDelay(failures++, error);
-      if (delayMs) retryTimer = setTimeout(start, delayMs);
+      if (delayMs) retryTimer = setTimeout(start, randomizePause(delayMs));
       return false;
     } finally {
       running = undefined;

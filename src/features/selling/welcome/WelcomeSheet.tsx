@@ -19,7 +19,7 @@ import { Heading } from "@/ui/heading/Heading";
 import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 
-/** The number of items ever sold on the marketplace, by all sellers. */
+/** The number of items ever sold on the marketplace, by all sellers. 0 until it has loaded. */
 const TotalSoldItemCountAtom = atom(0);
 
 function useTotalSoldCount() {
@@ -64,9 +64,10 @@ function CertificationSuccessModalContents({ closeBottomSheet }: { closeBottomSh
   return (
     <>
       <Heading style={styles.title}>{"인증 판매자가 되신 것을\n환영합니다."}</Heading>
-      <Text
-        style={styles.text}
-      >{`총 ${soldCount.toKR}개 누적 판매를 보유 중인 베스크에서\n빠르게 명품을 판매해보세요.`}</Text>
+      <Text style={styles.text}>
+        {soldCount > 0 && `총 ${soldCount.toKR}개 누적 판매를 보유 중인 `}
+        {"베스크에서\n빠르게 명품을 판매해보세요."}
+      </Text>
       <Text style={styles.heading}>베스크의 판매가 빠른 이유</Text>
       <Reasons />
       <View style={styles.foot}>
