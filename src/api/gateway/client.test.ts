@@ -121,6 +121,15 @@ describe("after a failure", () => {
     expect(received.filter(({ body }) => body.includes("userCouponIsNew"))).toHaveLength(1);
   });
 
+  test.each([
+    ["UNKNOWN", true],
+    ["BAD_REQUEST", false],
+  ])("a message that was answered with the error %s may have arrived: %s", async (code, mayHaveArrived) => {
+    replies = [{ body: JSON.stringify({ errors: [{ error: { code } }] }) }];
+    const error = await onGetApiDataSingle(message).catch((reason: unknown) => reason);
+    expect(mayHaveTakenEffect(error)).toBe(mayHaveArrived);
+  });
+
   it("fails after the timeout, which applies to all attempts together", async () => {
     const { timeout = 0 } = api.defaults;
     api.defaults.timeout = timeout / 100;

@@ -136,8 +136,8 @@ async function postBatch(entries: readonly BatchEntry[]): Promise<AxiosResponse<
  */
 export function mayHaveTakenEffect(error: unknown): boolean {
   if (isAxiosError(error) && error.response) return error.response.status >= 500;
-  // A refused operation throws the server's `ErrorMessage`, a plain record.
-  return error instanceof Error;
+  // A failed operation throws the server's `ErrorMessage`, a plain record. UNKNOWN is the code of the server's own errors.
+  return error instanceof Error || readServerError(error).code === ErrorMessage_ErrorCode.UNKNOWN;
 }
 
 /** Removes null from all lists, because one missing record would make the whole response unreadable. */

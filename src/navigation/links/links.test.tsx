@@ -317,10 +317,11 @@ test.each([
   const outage = vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Network request failed"));
   const following = openLink(`vesk://${link}`, app);
   await vi.waitFor(() => expect(popupVar().payload).toMatchObject({ open: true, okText: "다시 시도" }));
+  // The sign-in sheet, which may have opened the link, closes only now.
+  await following;
   outage.mockRestore();
   act(() => popupVar().payload.action?.(closerOf(popupVar().payload)));
-  await act(() => following);
-  expect(container.getCurrentRoute()?.name).toBe(screen);
+  await vi.waitFor(() => expect(container.getCurrentRoute()?.name).toBe(screen));
 });
 
 test.each([

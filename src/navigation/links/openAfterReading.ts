@@ -17,12 +17,15 @@ const failure = { title: "화면을 열지 못했습니다.", text: CHECK_NETWOR
 export async function openAfterReading(open: () => Promise<unknown>, app: Pick<LinkFollower, "watchScreen">) {
   const openAgain = () => openAfterReading(open, app);
   if (!isSignedIn()) return askToSignIn(openAgain);
+  const offerRetry = async () => {
+    if (await ask(failure)) await openAgain();
+  };
   const isStillInFront = app.watchScreen();
   try {
     await open();
   } catch (error) {
     if (needsSignIn(error)) askToSignIn(openAgain);
-    else if (isStillInFront()) void ask(failure).then((isConfirmed) => isConfirmed && openAgain());
+    else if (isStillInFront()) void offerRetry();
   }
 }
 
