@@ -82,3 +82,13 @@ test("a user who declines to sign in again keeps the page, and the next retry op
   await expect(firstVisible(page, /12,000 ?P?/)).toBeVisible();
   await expect(firstVisible(page, "친구 초대")).toBeVisible();
 });
+
+test("another user can sign in if the session has ended while the app was closed", async ({ page, operator }) => {
+  await operator.endSessions();
+  await page.goto("/");
+  await expect(page.getByText("로그인이 만료되었습니다.")).toBeVisible();
+  await signIn(page, BUYER);
+  await expect(button(page, "네이버로 시작하기")).toHaveCount(0);
+  await tab(page, "나의베스크").tap();
+  await expect(firstVisible(page, BUYER)).toBeVisible();
+});
