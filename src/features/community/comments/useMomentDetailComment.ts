@@ -6,6 +6,7 @@ import { createComment, type NewComment } from "@/features/community/comments/cr
 import { requireSignIn, useMomentCheckAvailableUpsertPostAndComment } from "@/features/community/service/permissions";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
+import { rememberUser } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
