@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
+import { doubleTap } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { pullDown, readWhenStable, scrollBy, waitForRender } from "./support/gestures";
+import { outlastTimers, pullDown, readWhenStable, scrollBy, waitForRender } from "./support/gestures";
 import { button, cards, expectTab, goBack, heading, radio, tab } from "./support/locators";
 import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { readItemCount, scrollPastCards, watchSearches } from "./support/searches";
@@ -102,14 +103,22 @@ test("a visitor can sign in to block a seller, and unblock the seller again", as
   await expect(button(page, "새상품 알림")).toBeVisible();
 });
 
-test("a seller cannot be blocked during a trade", async ({ page, signInAs }) => {
+test("a seller cannot be blocked during a trade, and a double tap on the message opens no item below it", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
+  await page.clock.install();
   await openLink(page, SELLERS_PAGE);
   await expect(keywordField(page)).toBeVisible();
   await button(page, "더보기").tap();
   await button(page, "신고 및 차단하기").tap();
   await expect(page.getByText("거래중인 상품이 있습니다.")).toBeVisible();
   await expect(page.getByText("신고 및 차단하시겠어요?")).toBeHidden();
+
+  await doubleTap(button(page, "확인"));
+  await outlastTimers(page, 1000);
+  await expect(heading(page, "상품 정보")).toHaveCount(0);
 });
 
 test("pulling the seller page down reloads the items and the profile", async ({ page }) => {

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { CardHeart } from "@/features/items/card/CardHeart";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { EntityPicture } from "@/features/items/card/EntityPicture";
@@ -16,6 +16,7 @@ import { fonts } from "@/tokens/fonts";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { transCommaNumber, won } from "@/ui/format/number";
 import { Conditions } from "@/ui/picture/Conditions";
+import { PressArea } from "@/ui/press/PressArea";
 
 interface CardItemProps {
   item: ItemEntity;
@@ -62,7 +63,7 @@ export const CardItem = withErrorBoundary(function CardItem({
       ]}
     >
       <View style={{ width: size }}>
-        <Pressable role="button" onPress={open}>
+        <PressArea onPress={open}>
           <EntityPicture item={item} width={size} />
           <Text numberOfLines={1} style={styles.designer}>
             {entityDesignerName(item)}
@@ -95,7 +96,7 @@ export const CardItem = withErrorBoundary(function CardItem({
             isInspected={item.isInspected}
             isNoBuyerCommission={item.isNoBuyerCommission}
           />
-        </Pressable>
+        </PressArea>
         {wish && !isPartners && (
           <CardHeart key={item.id} name={name} isFollowed={isFollow} onPress={() => handleFollow(amplitudeEvent)} />
         )}

@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { ScreenName } from "@/config/screenNames";
 import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
 import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
+import { PressArea } from "@/ui/press/PressArea";
 
 interface CardPressProps {
   item: ItemDto;
@@ -37,8 +38,8 @@ export function CardPress({ item, style, children, ...eventProps }: CardPressPro
   }
 
   return (
-    <Pressable role="button" onPress={open} style={style}>
+    <PressArea onPress={open} style={style}>
       {children}
-    </Pressable>
+    </PressArea>
   );
 }

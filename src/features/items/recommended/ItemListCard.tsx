@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
@@ -11,6 +11,7 @@ import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
 import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
 import { screenWidth } from "@/tokens/screenSize";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
+import { PressArea } from "@/ui/press/PressArea";
 
 export const cardWidth = cardWidthIn(screenWidth);
 
@@ -62,7 +63,7 @@ function Card({ item, title, listType, amplitudeReferral, blockId, campaign = bl
   }
 
   return (
-    <Pressable role="button" onPress={open}>
+    <PressArea onPress={open}>
       <SmallCardContent item={item} width={cardWidth} nameLines={isBasic ? 2 : 1} />
       {isBasic && (
         <ItemStatusBadgeSmall
@@ -73,7 +74,7 @@ function Card({ item, title, listType, amplitudeReferral, blockId, campaign = bl
           isNoBuyerCommission={item.isNoBuyerCommission}
         />
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 

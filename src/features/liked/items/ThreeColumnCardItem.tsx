@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useNavigation } from "@react-navigation/native";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { CardHeart } from "@/features/items/card/CardHeart";
 import { CompactCardContent, compactCardWidth } from "@/features/items/card/CompactCard";
@@ -12,6 +12,7 @@ import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening
 import { threeColumnTextStyles } from "@/features/items/ThreeColumnCard";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { toExtraThumbnail } from "@/ui/format/image";
+import { PressArea } from "@/ui/press/PressArea";
 
 const screen = EnumAmplitudeReferral.MyLike;
 
@@ -34,14 +35,14 @@ export const ThreeColumnCardItem = withErrorBoundary(function ThreeColumnCardIte
 
   return (
     <View style={[styles.card, { width }]}>
-      <Pressable role="button" onPress={open}>
+      <PressArea onPress={open}>
         <CompactCardContent
           item={{ ...toItemDto(item), followCount, isConsignment: item.isConsignment }}
           picture={{ url: item.thumbnailImage?.urlW1XH1 ?? "", resize: toExtraThumbnail }}
           textStyles={threeColumnTextStyles}
           width={width}
         />
-      </Pressable>
+      </PressArea>
       <CardHeart key={item.id} name={item.name} isFollowed={isFollow} onPress={() => handleFollow({ screen })} />
     </View>
   );

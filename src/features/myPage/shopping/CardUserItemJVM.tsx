@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
@@ -19,6 +19,7 @@ import { fonts } from "@/tokens/fonts";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
 import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
 import { convertPriceNumberToKorean } from "@/ui/format/number";
+import { PressArea } from "@/ui/press/PressArea";
 
 const screen = EnumAmplitudeReferral.MyMain;
 
@@ -58,7 +59,7 @@ export const CardUserItemJVM = withErrorBoundary(function CardUserItemJVM({
 
   return (
     <View style={{ width }}>
-      <Pressable role="button" onPress={open}>
+      <PressArea onPress={open}>
         <ItemPicture itemId={item.id} url={thumbnailImageUrl(item)} width={width}>
           <PartnerTag sellerId={item.sellerId} />
           <CornerBadge badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
@@ -75,7 +76,7 @@ export const CardUserItemJVM = withErrorBoundary(function CardUserItemJVM({
             {convertPriceNumberToKorean(item.priceAmount?.amount)}원
           </Text>
         </View>
-      </Pressable>
+      </PressArea>
       {!isOwn && !isPartners && (
         <CardHeart
           key={item.id}
