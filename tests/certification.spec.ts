@@ -52,7 +52,7 @@ test("a user completes the seller certification, although some steps fail or are
   await page.getByRole("textbox", { name: "상세 주소" }).fill("302호");
   await refuseRequests(page, "userCheckAddressRegistration", 1);
   await button(page, "인증하기").last().tap();
-  await expect(page.getByText("주소를 인증하지 못했습니다.")).toBeVisible();
+  await expect(page.getByText("처리 결과를 아직 알 수 없습니다.")).toBeVisible();
   await button(page, "확인").tap();
   await dropNext(page, "answer", "userCheckAddressRegistration");
   await button(page, "인증하기").last().tap();
