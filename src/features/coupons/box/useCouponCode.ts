@@ -5,10 +5,10 @@ import { useRedeemCodeMutation } from "@/features/coupons/couponQueries";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
 import { loadingOff, loadingOn } from "@/state/user/session";
 import { useInputError } from "@/ui/input/useInputError";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const LETTERS_AND_DIGITS = /^[A-Za-z0-9]*$/;
 
@@ -18,7 +18,7 @@ export function useCouponCode(initialCode: string, onRegistered: () => void) {
   const [typingError, setTypingError] = useState<string>();
   const [refusal, refuse] = useInputError(codeText);
   const codeError = typingError ?? refusal;
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
   const { mutateAsync: redeem } = useRedeemCodeMutation();
 
   function change(text: string) {
@@ -33,7 +33,7 @@ export function useCouponCode(initialCode: string, onRegistered: () => void) {
       await redeem(codeText.toUpperCase()).finally(loadingOff);
       handleOpenToastMessage("쿠폰이 등록되었습니다.");
       setCodeText((current) => (current === codeText ? "" : current));
-      if (isMounted()) onRegistered();
+      if (isOpen()) onRegistered();
     } catch (error) {
       // These errors are not about the code, so the user can send it again.
       if (needsSignIn(error)) return;

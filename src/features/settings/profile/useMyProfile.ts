@@ -12,10 +12,10 @@ import { loadingOff, loadingOn, userVar } from "@/state/user/session";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
 import { useInputError } from "@/ui/input/useInputError";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const NOT_SAVED = "저장하지 못했습니다. 잠시 후 다시 시도해 주세요.";
@@ -31,7 +31,7 @@ export function useMyProfile() {
   const [refusal, setRefusal] = useInputError(formText);
   const isFormTextUnchanged = useStableCallback((sent: string) => sent === formText);
 
-  const isMounted = useIsMounted();
+  const isOpen = useIsLayerOpen();
 
   useEffect(() => dropNewPicture, []);
 
@@ -85,7 +85,7 @@ export function useMyProfile() {
     loadingOn();
     const isAllSaved = (await Promise.all(saves).finally(loadingOff)).every(Boolean);
     // The user may have continued typing, or closed and reopened the sheet.
-    if (isAllSaved && !isNicknameLeftOut && isFormTextUnchanged(formText) && isMounted()) handleCloseBottomModal();
+    if (isAllSaved && !isNicknameLeftOut && isFormTextUnchanged(formText) && isOpen()) handleCloseBottomModal();
   });
 
   return {

@@ -18,13 +18,12 @@ import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
 import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { loadingOff, loadingOn } from "@/state/user/session";
-import { handleCloseBottomModal, isBottomModalClosingVar } from "@/ui/overlay/bottomModal/bottomModal";
-import { useIsTopLayer } from "@/ui/overlay/layer/useLayer";
+import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useIsLayerOpen, useIsTopLayer } from "@/ui/overlay/layer/useLayer";
 import { describeFailure, showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const REGISTERED = "운송장 번호가 등록되었습니다.";
@@ -51,8 +50,7 @@ export function useInvoiceRegistration() {
   const logEvent = useLogEvent();
   // Keeps the sale of the first render, because a link can open the page of another sale below the sheet.
   const [sale] = useState(() => sellInfoVar());
-  const isMounted = useIsMounted();
-  const isOpen = () => isMounted() && !isBottomModalClosingVar();
+  const isOpen = useIsLayerOpen();
   const isTopLayer = useIsTopLayer();
   const isUnchanged = useStableCallback(
     (checked: Invoice) => checked.deliveryCompany === courier?.value && checked.invoiceNumber === invoiceNumber,
