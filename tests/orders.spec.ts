@@ -78,7 +78,8 @@ test("buyer and seller complete an order with inspection, from payment to settle
   const registration = await holdRequests(seller, "sellerInsertShippingDeliveryInvoiceNumber");
   await button(seller, "등록하기").tap();
   await expect.poll(registration.count).toBe(1);
-  await button(seller, "등록하기").tap();
+  // A spinner covers the button.
+  await button(seller, "등록하기").tap({ force: true });
   registration.release();
   await button(seller, "확인").tap();
   await expect(firstVisible(seller, "한진택배 512345678901")).toBeVisible();
