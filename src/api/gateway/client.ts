@@ -94,6 +94,8 @@ function hasServerFailed(entries: readonly BatchEntry[], { results, errors }: Ga
   return answers.length + refusals.length < entries.length;
 }
 
+const TOO_MANY_REQUESTS = 429;
+
 /**
  * Posts a batch. If the user has signed in or out before the response arrives, reads are sent again with the current
  * token. Writes fail, because their response belongs to the previous user.
@@ -102,7 +104,8 @@ export async function apis(entries: readonly BatchEntry[]): Promise<AxiosRespons
   try {
     return await postBatch(entries);
   } catch (error) {
-    if (mayHaveTakenEffect(error)) void waitForRecovery(isAxiosError(error) && error.response ? "error" : "no answer");
+    const status = isAxiosError(error) ? error.response?.status : undefined;
+    if (mayHaveTakenEffect(error) || status === TOO_MANY_REQUESTS) void waitForRecovery(status ? "error" : "no answer");
     throw error;
   }
 }
