@@ -52,6 +52,7 @@ export function watchServer(ping: () => Promise<unknown>) {
   let pauseMs = FIRST_PAUSE_MS;
   let isWaiting = false;
   let isUnreachable = false;
+  let hasPingFailed = false;
   let recoveredAt = 0;
 
   async function waitForRecovery(failure: ServerFailure) {
@@ -64,14 +65,19 @@ export function watchServer(ping: () => Promise<unknown>) {
       // A reachable server is not checked early. Otherwise, a read that always fails would be sent on every screen.
       const isEarly = await pauseUntilCheck(randomizePause(pauseMs), () => isUnreachable);
       pauseMs = isEarly ? FIRST_PAUSE_MS : Math.min(2 * pauseMs, MAX_PAUSE_MS);
-      isUnreachable = !(await hasSucceeded(ping()));
-    } while (isUnreachable);
+      hasPingFailed = !(await hasSucceeded(ping()));
+      isUnreachable = hasPingFailed;
+    } while (hasPingFailed);
     isWaiting = false;
     recoveredAt = Date.now();
     recovery.notify();
   }
 
-  return { waitForRecovery, isUnreachable: () => isUnreachable };
+  return {
+    waitForRecovery,
+    /** True when the server has not answered for some seconds, so that quick retries are useless. */
+    isDown: () => hasPingFailed,
+  };
 }
 
 /** Calls `load` now and after each recovery, until it has succeeded once. Returns a function that stops this. */

@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
 import { afterAll, beforeAll, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
+import { checkServersNow } from "@/api/recovery";
 import { handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import {
@@ -112,13 +113,16 @@ describe("after a failure", () => {
     expect(mayHaveTakenEffect(error)).toBe(status !== 429);
   });
 
-  it("sends further reads only once, because they are repeated when the gateway is back", async () => {
+  it("sends a read only once after a failed ping, because it is repeated when the gateway is back", async () => {
     replies = [{ status: "broken off" }];
     const read = () => onGetApiDataSingle({ userCouponIsNew: {} }).catch(() => undefined);
+    const count = (text: string) => received.filter(({ body }) => body.includes(text)).length;
     await read();
     received = [];
+    checkServersNow();
+    await expect.poll(() => count("gatewayGetInstanceTime")).toBeGreaterThan(0);
     await read();
-    expect(received.filter(({ body }) => body.includes("userCouponIsNew"))).toHaveLength(1);
+    expect(count("userCouponIsNew")).toBe(1);
   });
 
   test.each([

@@ -76,7 +76,7 @@ async function ping(): Promise<void> {
   }
 }
 
-const { waitForRecovery, isUnreachable } = watchServer(ping);
+const { waitForRecovery, isDown } = watchServer(ping);
 
 /** The codes of errors that the same request would cause again, until the user signs in or updates the app. */
 const refusalCodes: readonly number[] = [
@@ -118,7 +118,7 @@ async function postBatch(entries: readonly BatchEntry[]): Promise<AxiosResponse<
     isRead || (isSameSession() && (isRepeatable || !mayHaveTakenEffect(error)));
 
   // During an outage, the recovery repeats a read. Further attempts would only add to the load.
-  const retries = isRead && isUnreachable() ? 0 : MAX_RETRIES;
+  const retries = isRead && isDown() ? 0 : MAX_RETRIES;
   const response = await api.post("", { requests: entries }, { "axios-retry": { retries, retryCondition } });
   if (!isSameSession()) {
     if (isRead) return postBatch(entries);

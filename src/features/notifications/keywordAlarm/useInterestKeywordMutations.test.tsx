@@ -20,7 +20,7 @@ import {
 // Its pings would count as lost responses.
 vi.mock("@/api/recovery", async (importOriginal) => ({
   ...(await importOriginal<typeof import("@/api/recovery")>()),
-  watchServer: () => () => undefined,
+  watchServer: () => ({ waitForRecovery: () => undefined, isDown: () => false }),
 }));
 
 test("removing keywords fails if the response contains neither an answer nor an error", async () => {

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { createLatestSender, runInQueue } from "@/features/payment/purchase/queue";
 import { eventually } from "@/platform/eventually.fixture";
