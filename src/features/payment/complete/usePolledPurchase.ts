@@ -56,6 +56,7 @@ export function usePolledPurchase(purchaseId: string): Polled {
     }
 
     async function poll() {
+      const wasOpen = getOpenPayment(purchaseId) !== undefined;
       const purchase = await finalizePayment(purchaseId).catch(() => undefined);
       if (!isActive) return;
       pauseMs = purchase ? POLL_MS : Math.min(2 * pauseMs, MAX_PAUSE_MS);
@@ -74,7 +75,9 @@ export function usePolledPurchase(purchaseId: string): Polled {
         return setPolled({ purchase, refusal: payment.refusal ?? NOT_CONFIRMED });
       }
       const isOver = !payment && purchase.status !== "ACCEPTED";
-      setPolled(({ refusal }) => ({ purchase, refusal, isFailureKnown: isOver && !refusal }));
+      // A payment that the buyer has given up without an answer ends here.
+      const ending = isOver && wasOpen ? NOT_CONFIRMED : undefined;
+      setPolled(({ refusal = ending }) => ({ purchase, refusal, isFailureKnown: isOver && !refusal }));
     }
 
     void poll();

@@ -113,9 +113,20 @@ test("cancels a payment that is refused after its acceptance, and keeps the reas
   const { id, accept, purchase } = await openCheckout();
   await accept();
   Object.assign(purchase.payments[0] ?? {}, { reason: "한도초과" });
-  storePayment(id, { stage: "reported", awaitedUntil: Date.now() + 60_000 });
+  storePayment(id, { stage: "reported", isCharge: true, awaitedUntil: Date.now() + 60_000 });
   expect((await finalizePayment(id)).status).toBe("NEGOTIATING");
   expect(getOpenPayment(id)).toMatchObject({ stage: "failed", refusal: "한도초과" });
+});
+
+test("confirms a payment for which the provider refused the first card, but not the second", async () => {
+  const { world, id, accept, purchase } = await openCheckout();
+  await accept();
+  const [payment] = purchase.payments;
+  if (!payment) throw new Error("There is nothing to pay");
+  const { id: paymentTxId, amount } = Object.assign(payment, { reason: "한도초과" });
+  world.outside.payments.set("imp", { id: "imp", merchantUid: paymentTxId, amount, isPaid: true });
+  storePayment(id, { stage: "reported", paymentTxId, receipt: { impUid: "imp", paymentTxId, amount } });
+  expect((await finalizePayment(id)).status).toBe("PAID");
 });
 
 test("cancels an acceptance that takes effect after its timeout, so that others can buy the item", async () => {

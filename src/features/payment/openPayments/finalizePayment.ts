@@ -33,10 +33,16 @@ async function confirmPayment({ stage, receipt, awaitedUntil = 0 }: OpenPayment)
   );
 }
 
+/** True after the server has refused a charge. On a provider's page, the buyer can try again after a refusal. */
+function isRefused(purchase: Purchase, payment: OpenPayment) {
+  return payment.isCharge === true && refusalOf(purchase, payment) !== undefined;
+}
+
 /** Cancels the payment if the server has refused it or does not confirm it, or if the buyer has cancelled. */
-async function confirmOrCancel(payment: OpenPayment, refusal?: string) {
-  if (!refusal && payment.stage !== "givenUp" && (await confirmPayment(payment))) return;
-  await cancelAcceptance(payment.purchaseId).catch(throwUnlessRefused);
+async function confirmOrCancel(purchase: Purchase, payment: OpenPayment) {
+  const mayBePaid = payment.stage !== "givenUp" && !isRefused(purchase, payment);
+  if (mayBePaid && (await confirmPayment(payment))) return;
+  await cancelAcceptance(purchase.id).catch(throwUnlessRefused);
 }
 
 /** How much the phone's clock may differ from the server's. */
@@ -56,7 +62,7 @@ function isRunning(purchase: Purchase, { paymentTxId, mayStartUntil = Number.POS
 
 /** True if the payment cannot succeed any more. */
 function hasFailed(purchase: Purchase, payment: OpenPayment) {
-  if (refusalOf(purchase, payment)) return true;
+  if (isRefused(purchase, payment)) return true;
   const mayStillStart = purchase.status === "NEGOTIATING" && Date.now() < (payment.mayStartUntil ?? 0);
   return purchase.status !== "ACCEPTED" && !mayStillStart;
 }
@@ -68,7 +74,7 @@ async function finalize(purchaseId: string): Promise<Purchase> {
   // A cancelled purchase does not list its payments any more.
   const refusal = refusalOf(purchase, payment);
   if (isRunning(purchase, payment)) {
-    await confirmOrCancel(payment, refusal);
+    await confirmOrCancel(purchase, payment);
     purchase = await readExistingPurchase(purchaseId);
   }
   if (isPaid(purchase) || !hasFailed(purchase, payment)) return purchase;
