@@ -55,18 +55,21 @@ test("opening a place that needs the server does not wait for the end of the pau
   expect(requestCounts()).toEqual([2]);
 });
 
-test("a read that always fails is repeated at most once a minute, however many screens the user opens", async () => {
-  vi.useFakeTimers();
-  const browsing = setInterval(checkServersNow, 5 * SECOND);
-  onTestFinished(() => clearInterval(browsing));
-  const { waitForRecovery } = watchServer(async () => undefined);
-  const read = vi.fn(() => void waitForRecovery("error"));
-  onRecovery(read);
-  read();
-  await vi.advanceTimersByTimeAsync(60 * SECOND);
-  const firstReads = read.mock.calls.length;
-  expect(firstReads).toBeLessThanOrEqual(6);
-  await vi.advanceTimersByTimeAsync(600 * SECOND);
-  expect(read.mock.calls.length - firstReads).toBeLessThanOrEqual(10);
-  expect(read.mock.calls.length - firstReads).toBeGreaterThanOrEqual(6);
-});
+test.each([0, 10])(
+  "a read that fails after %i s is soon repeated only once a minute, also if the user goes on",
+  async (seconds) => {
+    vi.useFakeTimers();
+    const browsing = setInterval(checkServersNow, 5 * SECOND);
+    onTestFinished(() => clearInterval(browsing));
+    const { waitForRecovery } = watchServer(async () => undefined);
+    const read = vi.fn(() => void setTimeout(waitForRecovery, seconds * SECOND, "error"));
+    onRecovery(read);
+    read();
+    await vi.advanceTimersByTimeAsync(60 * SECOND);
+    const firstReads = read.mock.calls.length;
+    expect(firstReads).toBeLessThanOrEqual(6);
+    await vi.advanceTimersByTimeAsync(600 * SECOND);
+    expect(read.mock.calls.length - firstReads).toBeLessThanOrEqual(10);
+    expect(read.mock.calls.length - firstReads).toBeGreaterThanOrEqual(6);
+  },
+);

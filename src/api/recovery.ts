@@ -20,11 +20,21 @@ export const checkServersNow = earlyCheck.notify;
 /** Makes a pause up to 50% longer, so that not all phones send their requests at the same time after an outage. */
 export const randomizePause = (ms: number) => ms * (1 + Math.random() / 2);
 
-function hasSucceeded(request: Promise<unknown>): Promise<boolean> {
-  return request.then(
-    () => true,
-    () => false,
-  );
+/** A ping of a lost connection may otherwise take a minute, during which `checkServersNow` has no effect. */
+const PING_TIMEOUT_MS = 10_000;
+
+function hasSucceeded(ping: Promise<unknown>): Promise<boolean> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, PING_TIMEOUT_MS, false);
+    function end(isAnswered: boolean) {
+      clearTimeout(timer);
+      resolve(isAnswered);
+    }
+    ping.then(
+      () => end(true),
+      () => end(false),
+    );
+  });
 }
 
 /** Resolves to true if `checkServersNow` has ended the pause, which it does only when `canEndEarly` returns true. */
@@ -59,8 +69,8 @@ export function watchServer(ping: () => Promise<unknown>) {
     if (failure === "no answer") isUnreachable = true;
     if (isWaiting) return;
     isWaiting = true;
-    // The pauses keep growing while the server answers the ping, but not the read.
-    if (Date.now() - recoveredAt > 2 * pauseMs) pauseMs = FIRST_PAUSE_MS;
+    // The pauses keep growing while the server answers the ping, but not the read, which may fail slowly.
+    if (Date.now() - recoveredAt > 2 * MAX_PAUSE_MS) pauseMs = FIRST_PAUSE_MS;
     do {
       // A reachable server is not checked early. Otherwise, a read that always fails would be sent on every screen.
       const isEarly = await pauseUntilCheck(randomizePause(pauseMs), () => isUnreachable);

@@ -16,8 +16,8 @@ export async function loadDetail(itemId: string) {
   return itemId ? (await onGetSellingItemDetail({ itemId }))?.item : undefined;
 }
 
-export function onGetSellingListRecommendItems(sellingListRecommendItems: SellingListRecommendItemsRequest) {
-  return onGetApiData([{ sellingListRecommendItems }]);
+export function onGetSellingListRecommendItems(request: SellingListRecommendItemsRequest) {
+  return callGateway("sellingListRecommendItems", request);
 }
 
 export function onSellingViewCountExternalItems(sellingViewCountExternalItems: SellingViewCountExternalItemRequest) {

@@ -35,8 +35,8 @@ export async function readPagesAgain(first: SearchItemParams, count: number, onI
   let params: SearchItemParams | undefined = first;
   for (let remaining = count; params && remaining > 0; ) {
     const page = await searchItems({ params });
-    if (!page) throw new Error("The item search was answered without a result");
-    if (!isSameUser()) return;
+    // The server may send a token also with an empty last page.
+    if (!isSameUser() || page.items.length === 0) return;
     onItems(page.items);
     remaining -= page.items.length;
     params = page.nextToken?.value ? { ...params, nextToken: page.nextToken } : undefined;

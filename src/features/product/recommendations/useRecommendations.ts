@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { requireAnswer } from "@/api/gateway/client";
+import { mayHaveTakenEffect } from "@/api/gateway/client";
 import { RecommendType, type SellingListRecommendItemsResult_RecommendationList } from "@/api/protocol/selling";
 import { loadUntilDone } from "@/api/recovery";
 import { onGetSellingListRecommendItems } from "@/features/product/productRequests";
@@ -37,7 +37,7 @@ export function useRecommendations(itemId: string) {
     async function load() {
       for (const section of missing) {
         const { type } = notLoaded[section];
-        const answer = await fetchRecommendations(itemId, type).catch(() => "failed" as const);
+        const answer = await fetchRecommendations(itemId, type).catch(failedUnlessRefused);
         if (!isActive) return;
         if (answer === "failed") continue;
         missing.delete(section);
@@ -56,6 +56,8 @@ export function useRecommendations(itemId: string) {
 }
 
 async function fetchRecommendations(itemId: string, type: RecommendType) {
-  const { data } = await onGetSellingListRecommendItems({ itemId, type });
-  return requireAnswer(data.results[0], "sellingListRecommendItems").recommendationList[0];
+  return (await onGetSellingListRecommendItems({ itemId, type })).recommendationList[0];
 }
+
+/** The section of a refused list is hidden, because it would be refused again. */
+const failedUnlessRefused = (error: unknown) => (mayHaveTakenEffect(error) ? "failed" : undefined);
