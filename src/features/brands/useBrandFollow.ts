@@ -75,10 +75,15 @@ export function useBrandFollow({ designerId = "" }: BrandFollowOptions = {}) {
     const pending = wishes.reverse(id);
     if (pending) return void (await pending);
     const hasChanged = await wishes.send(id, isFollowed, async (isWanted) => {
-      const { data: answer } = isWanted
-        ? await follow({ variables: { followDesigner: { designerId: id } } })
-        : await unfollow({ variables: { unfollowDesigner: { designerId: id } } });
-      return Boolean(answer);
+      const variables = { designerId: id };
+      const answering = isWanted
+        ? follow({ variables: { followDesigner: variables } })
+        : unfollow({ variables: { unfollowDesigner: variables } });
+      return answering.then(
+        ({ data: answer }) => Boolean(answer),
+        // `onError` has shown it.
+        () => false,
+      );
     });
     if (hasChanged && isFollowed) handleOpenToastMessage("관심 브랜드로 등록되었습니다.");
   }

@@ -41,7 +41,7 @@ async function findAccount({ bankAccountType, bankAccountNumber, bankAccountHold
   const created = accounts.find(
     (account) =>
       account.bankAccountType === bankAccountType &&
-      account.bankAccountHolder === bankAccountHolder &&
+      account.bankAccountHolder?.trim() === bankAccountHolder.trim() &&
       account.bankAccountNumber?.replaceAll("-", "") === digits,
   );
   return created && { accounts, created };

@@ -8,7 +8,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { USER_GET_APPLE_AUTH_CALLBACK_URL } from "@/api/graphql/documents/signIn";
 import { appConfig } from "@/config/appConfig";
 import { useGetUser } from "@/features/session/useGetUser";
-import { exchangeToken } from "@/features/signIn/exchangeToken";
+import { exchangeToken, explainFailedSignIn } from "@/features/signIn/exchangeToken";
 import { onAppleButtonPress, onKakaoLogin, onNaverLogin, signInWithAppleOnAndroid } from "@/features/signIn/providers";
 import { useFinishSignIn } from "@/features/signIn/useFinishSignIn";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
@@ -83,11 +83,19 @@ function useCloseForSignedIn(close: StackedSheetProps["close"]) {
 /** On Android, Apple's sign-in is a web page, which needs an address for its response. */
 function useAppleSignIn() {
   const isAndroid = Platform.OS === "android";
-  const { data } = useQuery(USER_GET_APPLE_AUTH_CALLBACK_URL, { fetchPolicy: "network-only", skip: !isAndroid });
-  const path = data?.userGetAppleAuthCallbackUrl;
+  const { data, refetch } = useQuery(USER_GET_APPLE_AUTH_CALLBACK_URL, {
+    fetchPolicy: "network-only",
+    skip: !isAndroid,
+  });
 
   return async () => {
     if (!isAndroid) return onAppleButtonPress();
-    return path ? signInWithAppleOnAndroid(appConfig.SERVER_URL + path) : undefined;
+    try {
+      const path = (data ?? (await refetch()).data)?.userGetAppleAuthCallbackUrl;
+      if (!path) throw new Error("The server has no address for the response of Apple's sign-in");
+      return await signInWithAppleOnAndroid(appConfig.SERVER_URL + path);
+    } catch (error) {
+      return void explainFailedSignIn(error);
+    }
   };
 }

@@ -9,6 +9,7 @@ import {
   subscribeToPostUpdates,
 } from "@/features/community/sync/postUpdates";
 import { playHaptic } from "@/platform/haptics";
+import { onSignOut } from "@/session/signOut";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { sendInOrder } from "@/ui/timing/sendInOrder";
 
@@ -33,6 +34,9 @@ interface Like {
 /** The posts with unanswered like requests: how many there are, and the state that the server has confirmed. */
 const pendingLikes = new Map<string, { pendingRequests: number; confirmed: Like; shown: Like }>();
 
+// The next user does not get the hearts of the last one.
+onSignOut(() => pendingLikes.clear());
+
 /** Returns the post with the like that is being sent, because the server may not have had it when the post was read. */
 export function withPendingLike<Post extends Likeable>(post: Post): Post {
   return { ...post, ...pendingLikes.get(post.id)?.shown };
@@ -54,7 +58,7 @@ async function showLikeWhileSending(postId: string, before: Like, send: () => Pr
 
   if (await sendInOrder(`like/${postId}`, send).catch((error) => showFailureToast(error))) state.confirmed = next;
   state.pendingRequests -= 1;
-  if (state.pendingRequests > 0) return;
+  if (state.pendingRequests > 0 || pendingLikes.get(postId) !== state) return;
   pendingLikes.delete(postId);
   if (state.confirmed.isReactioned !== state.shown.isReactioned) announceLike(postId, state.confirmed);
 }

@@ -34,7 +34,8 @@ export function useScreenImagePicker() {
           throw error;
         });
         // The back key hides the overlay, so the user can leave or choose another photo during the upload.
-        if (!isLast() || !navigation.isFocused()) return;
+        if (!isLast()) return;
+        if (!navigation.isFocused()) return setIsWorking(false);
         cameraVar({ ...cameraVar(), temporaryProfileImage });
         close();
       } catch (error) {

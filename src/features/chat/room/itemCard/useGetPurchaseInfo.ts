@@ -6,6 +6,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { loadUntilDone } from "@/api/recovery";
 import type { Room } from "@/features/chat/room/useRoom";
 import { useConnection } from "@/platform/network";
+import { doNothing } from "@/state/doNothing";
 import { chatVar, handleChatPurchase, handleChatVarUpdate } from "@/state/messages/chat";
 
 async function readPurchase(purchaseId: string, myRole: Room["myRole"]) {
@@ -51,5 +52,10 @@ export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, new
     return isNew ? loadUntilDone(load) : undefined;
   }, [newestReceivedIdx, load]);
 
-  return useCallback(() => void loadUntilDone(load), [load]);
+  const stopReload = useRef(doNothing);
+  useEffect(() => () => stopReload.current(), []);
+  return useCallback(() => {
+    stopReload.current();
+    stopReload.current = loadUntilDone(load);
+  }, [load]);
 }
