@@ -583,7 +583,6 @@ test("buying again after the deposit has arrived shows the completed purchase", 
   await expect(button(page, "입금확인")).toBeVisible();
   await page.keyboard.press("Escape");
   await goBack(page);
-  await button(page, "네").tap();
   await expect(payButton(page)).toBeHidden();
   await simulateBank(page, BAG, "deposit");
   await button(page, "구매하기").tap();
