@@ -17,6 +17,8 @@ export async function stopClock(page: Page) {
  */
 export async function doubleTap(target: Locator) {
   const page = target.page();
+  // Waits until nothing covers the button, because closing sheets stop with the clock.
+  await target.tap({ trial: true });
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
   const button = await target.elementHandle();
   await stopClock(page);
@@ -24,5 +26,7 @@ export async function doubleTap(target: Locator) {
   await button?.waitForElementState("hidden");
   await page.clock.runFor(150);
   await page.touchscreen.tap(x + width / 2, y + height / 2);
+  // The user needs longer for the next intended tap.
+  await page.clock.runFor(300);
   await page.clock.resume();
 }
