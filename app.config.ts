@@ -1,8 +1,19 @@
 import type { ExpoConfig } from "expo/config";
 
-/** Reads a build setting from the environment. The fallback works with the local operator. */
+/**
+ * Reads a build setting from the environment. The fallback works with the local operator. Empty counts as missing,
+ * because build services pass missing secrets as empty values.
+ */
 function setting(name: string, fallback = ""): string {
-  return process.env[name] ?? fallback;
+  return process.env[name] || fallback;
+}
+
+function addressSetting(name: string, fallback?: string): string {
+  const address = setting(name, fallback);
+  if (address && !(/^https?:/.test(address) && URL.canParse(address))) {
+    throw new Error(`${name} must be a whole address, such as https://shop.example, and not "${address}".`);
+  }
+  return address;
 }
 
 /** Reads a setting with several values, separated by commas. */
@@ -24,23 +35,23 @@ const buildSettings = {
   sdkVersion: setting("SDK_VERSION", "3.15.2"),
   buildNumber: setting("BUILD_NUMBER", "1"),
   environment: setting("APP_ENVIRONMENT", "development"),
-  operatorUrl: setting("OPERATOR_URL"),
+  operatorUrl: addressSetting("OPERATOR_URL"),
   storageKey: setting("STORAGE_KEY", "local-store-key"),
   services: {
-    pd: setting("PD_URL"),
-    ps: setting("PS_URL"),
-    pb: setting("PB_URL"),
-    pl: setting("PL_URL"),
-    pm: setting("PM_URL"),
-    pc: setting("PC_URL"),
-    gateway: setting("GATEWAY_URL"),
-    resize: setting("RESIZE_URL"),
-    media: setting("MEDIA_URL"),
-    web: setting("WEB_URL"),
-    functions: setting("FUNCTIONS_URL"),
+    pd: addressSetting("PD_URL"),
+    ps: addressSetting("PS_URL"),
+    pb: addressSetting("PB_URL"),
+    pl: addressSetting("PL_URL"),
+    pm: addressSetting("PM_URL"),
+    pc: addressSetting("PC_URL"),
+    gateway: addressSetting("GATEWAY_URL"),
+    resize: addressSetting("RESIZE_URL"),
+    media: addressSetting("MEDIA_URL"),
+    web: addressSetting("WEB_URL"),
+    functions: addressSetting("FUNCTIONS_URL"),
   },
   /** The website for partners. */
-  partnerSite: setting("PARTNER_SITE_URL"),
+  partnerSite: addressSetting("PARTNER_SITE_URL"),
   /** The banner image of chat messages without an image. If empty, the VESK symbol is shown. */
   chatBannerImage: setting("CHAT_BANNER_IMAGE_URL"),
   /** The lucky draw that is shown when the server lists none. */
@@ -86,7 +97,7 @@ const buildSettings = {
   },
   /** The partner's community cafe: its API, the test board of development builds, and two articles for buyers. */
   cafe: {
-    apiUrl: setting("CAFE_API_URL"),
+    apiUrl: addressSetting("CAFE_API_URL"),
     trialClubId: setting("CAFE_TRIAL_CLUB_ID", "24158839"),
     trialMenuId: setting("CAFE_TRIAL_MENU_ID", "101"),
     trialNickname: setting("CAFE_TRIAL_NICKNAME", "베스크시험"),
@@ -98,7 +109,7 @@ const buildSettings = {
     chanel: setting("BRAND_CHANEL_ID", "DGCHANEL0001"),
     hermes: setting("BRAND_HERMES_ID", "DGHERMES0001"),
   },
-  realtimeDatabase: setting("FIREBASE_DATABASE_URL", "https://vesk-local.firebaseio.com"),
+  realtimeDatabase: addressSetting("FIREBASE_DATABASE_URL", "https://vesk-local.firebaseio.com"),
   /** The seller that the app shows for items from the partner's cafe. Empty: there is none. */
   partnerSellerId: setting("PARTNER_SELLER_ID", unlessProduction("URORADEL0001")),
   /** The server's tag for the section of new arrivals. */
@@ -144,14 +155,25 @@ export type BuildSettings = typeof buildSettings;
 
 const isProduction = buildSettings.environment === "production";
 
-/** Lists the settings whose fallback must not reach production. `OPERATOR_URL` replaces all missing server addresses. */
+/** Other addresses that are on the local operator if they are missing. */
+const OTHER_ADDRESSES = [
+  ...["PARTNER_SITE_URL", "DOCUMENT_SITE_URL", "WEB_SEARCH_URL", "DEEPLINK_ROOT", "APP_STORE_URL", "PLAY_STORE_URL"],
+  ...["CAFE_API_URL", "CAFE_TRADING_RULES_URL", "CAFE_USED_CONDITION_URL"],
+];
+
+/** Lists the settings whose fallback must not reach production. `OPERATOR_URL` replaces all missing addresses. */
 function missingForProduction(): string[] {
-  const servers = buildSettings.operatorUrl ? [] : Object.keys(buildSettings.services);
-  return [...servers.map((service) => `${service.toUpperCase()}_URL`), "STORAGE_KEY"].filter((name) => !setting(name));
+  const servers = Object.keys(buildSettings.services).map((service) => `${service.toUpperCase()}_URL`);
+  const addresses = buildSettings.operatorUrl ? [] : [...servers, ...OTHER_ADDRESSES];
+  return [...addresses, "STORAGE_KEY"].filter((name) => !setting(name));
 }
 
 if (isProduction && missingForProduction().length > 0) {
   throw new Error(`A production build needs these settings: ${missingForProduction().join(", ")}`);
+}
+
+if (!/^[1-9]\d*$/.test(buildSettings.buildNumber)) {
+  throw new Error(`BUILD_NUMBER must be a whole number from 1, and not "${buildSettings.buildNumber}".`);
 }
 
 if (new TextEncoder().encode(buildSettings.storageKey).length > 32) {
@@ -167,12 +189,12 @@ const firebase = {
   iosAppId: setting("FIREBASE_IOS_APP_ID", "1:100000000000:ios:0000000000000000"),
   androidAppId: setting("FIREBASE_ANDROID_APP_ID", "1:100000000000:android:0000000000000000"),
 };
-const updatesUrl = setting("UPDATES_URL");
+const updatesUrl = addressSetting("UPDATES_URL");
 
-/** The servers to which the app itself sends requests. */
+/** The servers to which the app itself sends requests, and the partners' site, whose pages act for the signed-in user. */
 function ownServers(): URL[] {
-  const { services, operatorUrl, cafe, realtimeDatabase } = buildSettings;
-  const addresses = [...Object.values(services), operatorUrl, cafe.apiUrl, realtimeDatabase, updatesUrl];
+  const { services, operatorUrl, partnerSite, cafe, realtimeDatabase } = buildSettings;
+  const addresses = [...Object.values(services), operatorUrl, partnerSite, cafe.apiUrl, realtimeDatabase, updatesUrl];
   return addresses.filter(Boolean).map((address) => new URL(address));
 }
 

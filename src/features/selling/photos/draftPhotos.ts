@@ -20,7 +20,8 @@ const BACKGROUND_SERVICE_OPTIONS = {
   taskName: TASK,
   taskTitle: TASK,
   taskDesc: TASK,
-  taskIcon: { name: "ic_launcher", type: "mipmap" },
+  // Android draws only the shape of an icon, and the launcher icon fills its whole square.
+  taskIcon: { name: "notification_icon", type: "drawable" },
 };
 
 /** Returns a key that does not change when the uploaded photo gets its id from the server. */
