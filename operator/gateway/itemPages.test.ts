@@ -29,6 +29,16 @@ const filters: [name: string, params: PartOf<SearchItemParams>, fits: (item: Ite
   ],
   ["a category with all below it", { categoryIds: ["CTSHOES00000"] }, (item) => category(item) === "신발"],
   [
+    "a model, but none whose metal and category together read like it",
+    { queries: ["클래식 장지갑"] },
+    ({ name }) => name === "클래식 장지갑",
+  ],
+  [
+    "a brand and a model without the space between them",
+    { queries: ["에르메스버킨"] },
+    ({ name }) => name.startsWith("버킨"),
+  ],
+  [
     "prices from and to",
     { minPriceAmount: { amount: 1_000_000 }, maxPriceAmount: { amount: 2_000_000 } },
     (item) => price(item) >= 1_000_000 && price(item) <= 2_000_000,

@@ -38,20 +38,22 @@ function matchesAny<T>(wanted: readonly T[] | undefined, ...values: readonly T[]
   return !wanted || wanted.length === 0 || values.some((value) => wanted.includes(value));
 }
 
-/** The text that a keyword search looks through. */
+/**
+ * The text that a keyword search looks through. It has no spaces, because people also write "에르메스버킨". Only the brand
+ * and the name share a line: otherwise, "은장" followed by "지갑" would match "장지갑".
+ */
 function searchText(world: World, item: Item): string {
   const designer = world.designers.get(item.designerId);
   const categories = world.categories.getMany(world.products.get(item.productId)?.categoryIds ?? []);
   return [
     designer?.name,
-    designer?.localizedName,
+    `${designer?.localizedName ?? ""}${item.name}`,
     world.lineups.get(item.lineupId)?.name,
-    item.name,
     item.subName,
     ...categories.map(({ name }) => name),
     ...item.colors.map((color) => COLOR_NAMES[color]),
   ]
-    .join(" ")
+    .join("\n")
     .toLowerCase()
     .replaceAll(" ", "");
 }

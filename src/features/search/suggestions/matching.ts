@@ -24,6 +24,14 @@ export function matchingDesigners<D extends Designer>(designers: readonly D[], t
   });
 }
 
+/** Returns the names that contain the typed text, sorted. Ignores the spaces in the names. */
+export function matchingNames(products: readonly { name: string }[], typed: string): string[] {
+  return products
+    .map(({ name }) => name)
+    .filter((name) => name.includes(typed) || removeSpaces(name).includes(typed))
+    .sort();
+}
+
 function escapeRegExp(text: string): string {
   return text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 }

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { matchingDesigners, splitByMatch } from "./matching";
+import { matchingDesigners, matchingNames, splitByMatch } from "./matching";
 import { suggestModels } from "./suggestModels";
 
 const designers = [
@@ -20,6 +20,15 @@ test.each([
   ["ma", ["MAISON MARGIELA"]],
 ])("brands found for %j", (typed, found) => {
   expect(matchingDesigners(designers, typed).map(({ name }) => name)).toEqual(found);
+});
+
+test.each([
+  ["에르메스버킨", ["에르메스 버킨 25"]],
+  ["에르메스 ", ["에르메스 버킨 25", "에르메스 켈리"]],
+  ["에르메스버킨 ", []],
+])("product names suggested for %j", (typed, found) => {
+  const products = ["에르메스 켈리", "에르메스 버킨 25", "샤넬 클래식"].map((name) => ({ name }));
+  expect(matchingNames(products, typed)).toEqual(found);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_SEARCH_DESIGNERS, USER_SEARCH_PRODUCTS } from "@/api/graphql/documents/designer";
 import { EnumScreenNames } from "@/config/screenNames";
 import { useBrandFollow } from "@/features/brands/useBrandFollow";
-import { matchingDesigners } from "@/features/search/suggestions/matching";
+import { matchingDesigners, matchingNames } from "@/features/search/suggestions/matching";
 import { askToSignIn } from "@/navigation/whenSignedIn";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -65,14 +65,7 @@ function useProductNames(query: string) {
   // The answers for two texts can be the same object, but the names are filtered by text.
   const answer = error ?? data;
   if (!loading && answer && (answer !== last.answer || query !== last.query)) {
-    setLast({ query, answer, names: error ? [] : matchingNames(query, data?.userSearchProducts ?? []) });
+    setLast({ query, answer, names: error ? [] : matchingNames(data?.userSearchProducts ?? [], query) });
   }
   return last.names;
-}
-
-function matchingNames(typed: string, products: readonly { name: string }[]) {
-  return products
-    .map(({ name }) => name)
-    .filter((name) => name.includes(typed))
-    .sort();
 }
