@@ -155,8 +155,9 @@ const salesOperations = {
   },
 
   sellerGetDuePurchaseRefundAt({ purchaseId }, context) {
-    const { status, paidAt, transactionType } = requireOwnSale(context.world, context.user, purchaseId);
+    const { itemId, status, paidAt, transactionType } = requireOwnSale(context.world, context.user, purchaseId);
     if (status !== "PAID" || !paidAt || transactionType === "DIRECT") return undefined;
+    if (isSentByShop(context.world.items.getOrThrow(itemId))) return undefined;
     const endAt = paidAt + REFUND_WINDOW;
     return { endAt, remainingAt: endAt > Date.now() ? endAt - Date.now() : undefined };
   },

@@ -11,7 +11,12 @@ import { GET_DIDIRERUD_LIST } from "@/api/graphql/documents/consignment";
 import { SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER } from "@/api/graphql/documents/delivery";
 import { USER_FOLLOW_ITEM } from "@/api/graphql/documents/item";
 import { USER_AGREE_ALL_INFORMATIVE_NOTIFICATION } from "@/api/graphql/documents/notification";
-import { BUYER_CONFIRM_PURCHASE, BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
+import {
+  BUYER_CONFIRM_PURCHASE,
+  BUYER_GET_PURCHASE,
+  SELLER_GET_DUE_PURCHASE_REFUND_AT,
+  SELLER_GET_PURCHASE,
+} from "@/api/graphql/documents/purchase";
 import {
   SELLER_CANCEL_SELLING_ITEM,
   SELLER_GET_SELLING_ITEM,
@@ -243,6 +248,10 @@ describe("a purchase", () => {
       sellerInsertShippingDeliveryInvoiceNumberInput,
     });
     expect(sent.errors).toMatchObject([{ message: "베스크가 구매자에게 보내는 상품입니다." }]);
+
+    // Until the end of this period, the app asks the seller to register an invoice later.
+    const refundPeriod = await seller(SELLER_GET_DUE_PURCHASE_REFUND_AT, { purchaseId });
+    expect(refundPeriod.data).toEqual({ sellerGetDuePurchaseRefundAt: null });
   });
 });
 
