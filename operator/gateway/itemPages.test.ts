@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { PartOf } from "@/api/gateway/codec";
-import type { DiscoverySearchItemsResult } from "@/api/protocol/discovery";
+import { DiscoveryListDecksRequest_Type as DeckSet, type DiscoverySearchItemsResult } from "@/api/protocol/discovery";
 import { type ItemDto, ItemDto_Condition, ItemDto_Status } from "@/api/protocol/records/item";
 import {
   SearchItemParams_OrderType as Order,
@@ -103,6 +103,19 @@ test("returns the signed-in user's recently viewed items, latest first", async (
   const { result } = await call("discoverySearchItems", { params }, BUYER_ID);
   expect(result?.items.map(({ id }) => id)).toEqual(viewed);
   expect(await allItems(params)).toEqual([]);
+});
+
+test("the main page has a heading for recently viewed items only while one of them is on sale", async () => {
+  const shop = openGateway();
+  const viewed = shop.world.items.getOrThrow((await allItems({ statuses: [Status.PUBLISHED] }))[0]?.id ?? "");
+  shop.world.users.getOrThrow(BUYER_ID).recentItemIds = [viewed.id];
+  const headings = async () => {
+    const { decks } = await shop.call("discoveryListDecksForInit", { type: DeckSet.APP_TAB }, BUYER_ID);
+    return decks[0]?.blocks.map(({ textLine }) => textLine?.content);
+  };
+  expect(await headings()).toContain("최근 본 상품");
+  viewed.status = "SOLD";
+  expect(await headings()).not.toContain("최근 본 상품");
 });
 
 test.each<[name: string, params: PartOf<SearchItemParams>]>([

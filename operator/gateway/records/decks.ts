@@ -101,8 +101,9 @@ function gapAbove({ id }: Block): PartOf<DiscoveryGetDeckResult_Deck_Block> {
   return { type: BlockType.TEXT_LINE, id: `${id}_GAP`, textLine: { height: GAP } };
 }
 
-function hasContents(block: Block, { visitor }: GatewayContext): boolean {
-  return block.type !== "items" || !block.grid.isRecentlyViewed || Boolean(visitor?.recentItemIds.length);
+function hasContents(block: Block, context: GatewayContext): boolean {
+  if (block.type !== "items" || !block.grid.isRecentlyViewed) return true;
+  return Boolean(itemGroup(block.grid, context).itemGroup.items?.length);
 }
 
 const takesSpace = ({ type }: Block) => type !== "link" && type !== "webSlider";

@@ -37,7 +37,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
             shortcut("출석체크", "calendar", ATTENDANCE),
             shortcut("럭키드로우", "gift", "vesk://lucky-draw-campaign"),
             shortcut("쿠폰함", "ticket", "vesk://my-page/coupons"),
-            shortcut("회원등급", "crown", "vesk://vesk-level"),
+            shortcut("판매자 등급", "crown", "vesk://vesk-level"),
             shortcut("이용방법", "guide", "vesk://how-to-use"),
           ],
         },
