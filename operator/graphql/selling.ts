@@ -2,9 +2,15 @@ import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../world/
 import { dateInKorea } from "../world/durations";
 import { newId } from "../world/ids";
 import type { Item } from "../world/items";
-import { notifyKeywordMatches } from "../world/keywordAlarms";
 import { refusal, titledRefusal } from "../world/refusal";
-import { isVisibleTo, requireAmount, requireEditable, requireUnsold, startDraft } from "../world/selling";
+import {
+  announceNewItem,
+  isVisibleTo,
+  requireAmount,
+  requireEditable,
+  requireUnsold,
+  startDraft,
+} from "../world/selling";
 import { attachPicture } from "../world/uploads";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
@@ -111,7 +117,7 @@ export const sellingOperations = {
     const isNew = item.publishedAt === undefined;
     item.publishedAt ??= now;
     Object.assign(item, { status: "PUBLISHED", rejectReason: undefined, updatedAt: now });
-    if (isNew) notifyKeywordMatches(context.world, item);
+    if (isNew) announceNewItem(context.world, item);
     return itemRecord(item, context);
   },
 

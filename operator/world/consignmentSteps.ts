@@ -4,6 +4,7 @@ import { DAY } from "./durations";
 import { newId, randomDigits } from "./ids";
 import { notify } from "./notifications";
 import { refusal } from "./refusal";
+import { announceNewItem } from "./selling";
 import type { World } from "./world";
 
 /**
@@ -101,12 +102,12 @@ const steps: Record<string, Step> = {
   publish: {
     label: "촬영하고 판매 시작",
     isAvailable: (request) => request.status === "HALF_SETTLE" && request.item?.status === "DRAFT",
-    getChanges({ item }, world) {
+    getChanges({ item: draft }, world) {
       const now = Date.now();
-      return {
-        item:
-          item && world.items.add({ ...item, status: "PUBLISHED", createdAt: now, updatedAt: now, publishedAt: now }),
-      };
+      const item =
+        draft && world.items.add({ ...draft, status: "PUBLISHED", createdAt: now, updatedAt: now, publishedAt: now });
+      if (item) announceNewItem(world, item);
+      return { item };
     },
     notice: "상품이 등록되었어요.",
   },

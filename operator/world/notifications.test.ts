@@ -4,6 +4,7 @@ import { notifyKeywordMatches } from "./keywordAlarms";
 import type { Push } from "./outsideServices";
 import { writeComment } from "./posts";
 import { BUYER_ID, SELLER_ID } from "./seed/people";
+import { announceNewItem } from "./selling";
 
 function listenAsBuyer() {
   const world = createWorld();
@@ -30,6 +31,20 @@ test.each([
     expect([entries().length, pushes.length]).toEqual([entryCount, pushCount]);
   },
 );
+
+test("notifies a seller's followers, but nobody else, of a new item", () => {
+  const { world, account, pushes } = listenAsBuyer();
+  const item = world.items.getOrThrow("IT0000000003");
+  const { followedSellerIds } = world.users.getOrThrow(account.id);
+  account.alerts.keyword = false;
+
+  followedSellerIds.delete(item.sellerId);
+  announceNewItem(world, item);
+  expect(pushes).toEqual([]);
+  followedSellerIds.add(item.sellerId);
+  announceNewItem(world, item);
+  expect(pushes).toMatchObject([{ message: { data: { deeplink: `vesk://items/${item.id}` } } }]);
+});
 
 test("notifies the author of a post of comments by others", () => {
   const { world, pushes } = listenAsBuyer();

@@ -3,7 +3,7 @@ import { createWorld } from "../localWorld";
 import { confirmPurchase, refund } from "./fulfilment";
 import { availableSteps, takeStep } from "./orderSteps";
 import { preparedOrderId, type Stage } from "./seed/orderTemplates";
-import { BUYER_ID } from "./seed/people";
+import { BUYER_ID, SELLER_ID } from "./seed/people";
 
 function orderIn(stage: Stage) {
   const world = createWorld();
@@ -30,6 +30,14 @@ test.each<[Stage, steps: string, order: string, item: string, stillOpen: string]
     itemStatus,
     stillOpen,
   ]);
+});
+
+test("tells the buyer and the seller that the item has passed the inspection", () => {
+  const { world, buyer, purchase } = orderIn("atInspection");
+  const before = world.notifications.size;
+  takeStep(world, purchase, "pass");
+  const notified = world.notifications.all.slice(before).map(({ userId }) => userId);
+  expect(notified).toEqual([buyer.id, SELLER_ID]);
 });
 
 test("refuses steps that the order's status does not allow", () => {

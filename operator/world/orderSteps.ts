@@ -102,6 +102,13 @@ const ORDER_STEPS = {
         "검수에 합격했어요",
         "베스크랩에서 상품을 보내 드려요.",
       );
+      notifyBuyerOrSeller(
+        world,
+        "SellerInspectionReal",
+        purchase,
+        "검수에 합격했어요",
+        "베스크랩에서 구매자에게 보내 드려요.",
+      );
     },
   },
   reject: {

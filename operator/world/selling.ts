@@ -1,5 +1,7 @@
 import { newId } from "./ids";
 import type { Item, ItemStatus } from "./items";
+import { notifyKeywordMatches } from "./keywordAlarms";
+import { notify } from "./notifications";
 import { refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
@@ -52,6 +54,18 @@ export function requireEditable(world: World, seller: User, itemId: string): Ite
 export function requireAmount(amount: number, min: number): number {
   if (Number.isSafeInteger(amount) && amount >= min) return amount;
   throw refusal("금액을 확인해 주세요.");
+}
+
+/** Notifies users with a matching keyword, and the seller's followers, of an item that has gone on sale. */
+export function announceNewItem(world: World, item: Item): void {
+  notifyKeywordMatches(world, item);
+  const { id: sellerId, nickname } = world.users.getOrThrow(item.sellerId);
+  const title = `${nickname}님의 새 상품이 등록되었어요`;
+  for (const { id: userId, followedSellerIds } of world.users.all) {
+    if (followedSellerIds.has(sellerId)) {
+      notify(world, { userId, type: "ACTIVITY", title, body: item.name, itemId: item.id });
+    }
+  }
 }
 
 export function startDraft(world: World, seller: User): Item {
