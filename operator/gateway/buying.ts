@@ -5,12 +5,12 @@ import {
   BuyingSearchBuyingItemsRequest_PurchaseStatusIn as Wanted,
 } from "@/api/protocol/buying";
 import { couponsForItem } from "../world/couponOffers";
-import { requireOwnPurchase } from "../world/ordering";
+import { canUseCoupon, requireOwnPurchase } from "../world/ordering";
 import { calculatePrice, type Purchase } from "../world/purchases";
 import { refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
 import { pageFor } from "./paging";
-import { couponRecord } from "./records/coupons";
+import { couponRecordFor } from "./records/coupons";
 import { inspectionReport } from "./records/inspections";
 import { itemRecord } from "./records/items";
 import { orderFields } from "./records/purchases";
@@ -68,9 +68,9 @@ export const buyingOperations = {
     const purchase = requireOwnPurchase(world, user, purchaseId);
     const item = world.items.getOrThrow(purchase.itemId);
     // Coupons without a discount are left out, because the app applies the best coupon automatically.
-    const held = couponsForItem(world, user).filter(
-      (coupon) => coupon.status === "ACTIVE" && calculatePrice(item, purchase, coupon).discount > 0,
+    const usable = couponsForItem(world, user).filter(
+      (coupon) => canUseCoupon(world, purchase, coupon) && calculatePrice(item, purchase, coupon).discount > 0,
     );
-    return { userCoupons: held.map(couponRecord) };
+    return { userCoupons: usable.map((coupon) => couponRecordFor(coupon, item, purchase)) };
   },
 } satisfies Operations;

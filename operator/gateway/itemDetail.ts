@@ -4,6 +4,8 @@ import {
   type SellingGetItemDetailResult_Item,
 } from "@/api/protocol/selling";
 import { formatAmount } from "../world/amounts";
+import { couponsOf } from "../world/couponOffers";
+import type { UserCoupon } from "../world/coupons";
 import { DAY } from "../world/durations";
 import { type Item, type ItemStatus, isOnSale, isSold } from "../world/items";
 import { calculatePrice, type Purchase, pointsForDeposit, purchaseOf } from "../world/purchases";
@@ -43,11 +45,17 @@ function buttonsFor(item: Item, viewer: User | undefined, purchase: Purchase | u
   return isOnSale(item) ? Buttons.BUY : Buttons.CANCELED;
 }
 
-/** Users pay no commission for a first purchase within 24 hours of signing up. */
+/** Announced within 24 hours of signing up, to users with a coupon for the whole commission. */
 function firstPurchaseBenefit(world: World, item: Item, viewer: User | undefined) {
   const remaining = (viewer?.createdAt ?? 0) + DAY - Date.now();
   if (!viewer || remaining <= 0 || world.purchases.all.some(({ buyerId }) => buyerId === viewer.id)) return undefined;
-  const { commission } = calculatePrice(item, { transactionType: "DELIVERY", points: 0 });
+  const terms = { transactionType: "DELIVERY", points: 0 } as const;
+  const { commission } = calculatePrice(item, terms);
+  const isWaivedBy = (coupon: UserCoupon) =>
+    coupon.status === "ACTIVE" &&
+    coupon.discounts === "BUYER_COMMISSION" &&
+    calculatePrice(item, terms, coupon).discount === commission;
+  if (commission === 0 || !couponsOf(world, viewer).some(isWaivedBy)) return undefined;
   return { priceKrwAmount: { value: commission }, remainingPeriod: { value: remaining } };
 }
 

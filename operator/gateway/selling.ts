@@ -6,7 +6,7 @@ import { fromSameSeller, ofSameCategory, ofSameProduct } from "../world/similarI
 import type { World } from "../world/world";
 import type { Operations } from "./context";
 import { itemDetail } from "./itemDetail";
-import { couponRecord } from "./records/coupons";
+import { couponRecordFor } from "./records/coupons";
 import { externalItemRecord } from "./records/externalItems";
 import { itemRecord } from "./records/items";
 import { sellerRecord } from "./records/sellers";
@@ -39,7 +39,9 @@ export const sellingOperations = {
   sellingGetSeller: ({ sellerId }, { world }) => ({ seller: sellerRecord(world, world.users.getOrThrow(sellerId)) }),
 
   sellingListAvailableCoupons({ itemId }, { world, visitor }) {
-    return { userCoupons: couponsOnPage(world, world.items.getOrThrow(itemId), visitor).map(couponRecord) };
+    const item = world.items.getOrThrow(itemId);
+    const terms = { transactionType: "INSPECTION", points: 0 } as const;
+    return { userCoupons: couponsOnPage(world, item, visitor).map((coupon) => couponRecordFor(coupon, item, terms)) };
   },
 
   sellingExternalItems: ({ externalItemId }, { world }) => ({

@@ -1,5 +1,6 @@
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { payablePoints } from "./accounts";
+import type { UserCoupon } from "./coupons";
 import { newId } from "./ids";
 import type { Item, ItemStatus } from "./items";
 import { paymentAttemptsOf } from "./payments";
@@ -157,10 +158,13 @@ export function applyCoupon(world: World, buyer: User, purchaseId: string, coupo
   return Object.assign(purchase, { couponId: couponId || undefined, points: 0 });
 }
 
+export function canUseCoupon(world: World, purchase: Purchase, { id, userId, status, toAt }: UserCoupon): boolean {
+  const isReserved = otherPendingPurchases(world, purchase).some(({ couponId }) => couponId === id);
+  return userId === purchase.buyerId && status === "ACTIVE" && toAt >= Date.now() && !isReserved;
+}
+
 function requireCoupon(world: World, purchase: Purchase, couponId: string) {
-  const { userId, status, toAt } = world.coupons.getOrThrow(couponId);
-  const isReserved = otherPendingPurchases(world, purchase).some((other) => other.couponId === couponId);
-  if (userId === purchase.buyerId && status === "ACTIVE" && toAt >= Date.now() && !isReserved) return;
+  if (canUseCoupon(world, purchase, world.coupons.getOrThrow(couponId))) return;
   throw titledRefusal("쿠폰을 사용할 수 없습니다.", "기간이 지났거나 이미 사용한 쿠폰입니다.");
 }
 

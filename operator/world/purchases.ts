@@ -94,7 +94,7 @@ const EARNED_POINT_RATE = 0.005;
 
 export const inspectionFee = ({ price }: Item) => (price >= FREE_INSPECTION_MIN_PRICE ? 0 : INSPECTION_FEE);
 
-type Terms = Pick<Purchase, "transactionType" | "points">;
+export type Terms = Pick<Purchase, "transactionType" | "points">;
 
 /** Calculates what the buyer pays, with each part of the price. */
 export function calculatePrice(item: Item, { transactionType, points }: Terms, coupon?: UserCoupon) {

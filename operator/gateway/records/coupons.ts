@@ -7,6 +7,8 @@ import {
   type UserCouponDto,
 } from "@/api/protocol/records/coupon";
 import type { UserCoupon } from "../../world/coupons";
+import type { Item } from "../../world/items";
+import { calculatePrice, type Terms } from "../../world/purchases";
 
 const DISCOUNTS: Record<UserCoupon["discounts"], Discount> = {
   ITEM: Discount.AMOUNT,
@@ -34,3 +36,9 @@ export function couponRecord(coupon: UserCoupon): PartOf<UserCouponDto> {
     toAt: { value: coupon.toAt },
   };
 }
+
+/** The same with what the coupon saves on this item, because the app applies the coupon with the largest amount. */
+export const couponRecordFor = (coupon: UserCoupon, item: Item, terms: Terms): PartOf<UserCouponDto> => ({
+  ...couponRecord(coupon),
+  discountMaxPriceAmount: { amount: calculatePrice(item, terms, coupon).discount },
+});
