@@ -2,6 +2,7 @@
 import { expect, test, vi } from "vitest";
 import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { createPurchase } from "@/features/items/buying";
+import { ACCOUNT_EXPIRED } from "@/features/payment/notices";
 import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
 import { acceptPurchase } from "@/features/payment/purchase/requests";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
@@ -129,6 +130,28 @@ test("confirms a payment for which the provider refused the first card, but not 
   expect((await finalizePayment(id)).status).toBe("PAID");
 });
 
+test("does not cancel a payment of which the provider informs the server before the app does", async () => {
+  const { world, sent, id, accept, purchase } = await openCheckout();
+  await accept();
+  const [{ id: paymentTxId = "", amount = 0 } = {}] = purchase.payments;
+  storePayment(id, { stage: "reported", paymentTxId, receipt: { impUid: "imp", paymentTxId, amount } });
+  const send = fetch;
+  vi.stubGlobal("fetch", (address: string, init?: RequestInit) => {
+    if (String(init?.body).includes("buyerPaidPurchase")) receiveMoney(world, purchase);
+    return send(address, init);
+  });
+  expect((await finalizePayment(id)).status).toBe("PAID");
+  expect(sent("buyerCancelPurchase")).toEqual([]);
+});
+
+test("explains that a virtual account has expired, and does not suggest that money was lost", async () => {
+  const { id } = await openCheckout();
+  // The server has already ended the account.
+  storePayment(id, { stage: "awaitsDeposit", paymentTxId: "PT1" });
+  await finalizePayment(id);
+  expect(getOpenPayment(id)).toMatchObject({ stage: "failed", refusal: ACCOUNT_EXPIRED });
+});
+
 test("cancels an acceptance that takes effect after its timeout, so that others can buy the item", async () => {
   const { id, accept, purchase } = await openCheckout();
   storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() + 60_000 });
@@ -141,7 +164,7 @@ test("cancels an acceptance that takes effect after its timeout, so that others 
 
 test("a payment that can no longer start leaves one alone that was started later on another phone", async () => {
   const { id, accept, purchase } = await openCheckout();
-  storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() - 60 * 60_000 });
+  storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() - 60_000 });
   await accept();
   await finalizePayment(id);
   expect(purchase.status).toBe("ACCEPTED");

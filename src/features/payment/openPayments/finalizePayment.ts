@@ -1,11 +1,11 @@
 import { isRefusal } from "@/api/outcome";
+import { ACCOUNT_EXPIRED } from "@/features/payment/notices";
 import { isAwaitingProvider, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { refusalOf } from "@/features/payment/purchase/failureReason";
 import { runInQueue } from "@/features/payment/purchase/queue";
 import { cancelAcceptance, markPaid, readPurchase } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
 import { changePayment, getOpenPayment, type OpenPayment, removePayment } from "@/state/buying/openPayments";
-import { MINUTE } from "@/ui/timing/durations";
 import { pause } from "@/ui/timing/pause";
 
 async function readExistingPurchase(purchaseId: string): Promise<Purchase> {
@@ -42,11 +42,10 @@ function isRefused(purchase: Purchase, payment: OpenPayment) {
 async function confirmOrCancel(purchase: Purchase, payment: OpenPayment) {
   const mayBePaid = payment.stage !== "givenUp" && !isRefused(purchase, payment);
   if (mayBePaid && (await confirmPayment(payment))) return;
+  // The provider may have informed the server first, which then refuses the app's report.
+  if (mayBePaid && isPaid(await readExistingPurchase(purchase.id))) return;
   await cancelAcceptance(purchase.id).catch(throwUnlessRefused);
 }
-
-/** How much the phone's clock may differ from the server's. */
-const MAX_CLOCK_ERROR_MS = 10 * MINUTE;
 
 /** True if the server is waiting for this payment, not for one that was started on another phone. */
 function isRunning(purchase: Purchase, { paymentTxId, mayStartUntil = Number.POSITIVE_INFINITY }: OpenPayment) {
@@ -55,7 +54,8 @@ function isRunning(purchase: Purchase, { paymentTxId, mayStartUntil = Number.POS
   if (!paymentTxId) {
     // The checkout offers a virtual account for the deposit, even if the request for it had no response.
     if (issuedAccountOf(purchase)) return false;
-    return pending.every(({ createdAt }) => createdAt <= mayStartUntil + MAX_CLOCK_ERROR_MS);
+    // A later payment is from another phone, because the server refuses this one by then.
+    return pending.every(({ createdAt }) => createdAt <= mayStartUntil);
   }
   return pending.length === 0 || pending.some(({ id }) => id === paymentTxId);
 }
@@ -72,7 +72,7 @@ async function finalize(purchaseId: string): Promise<Purchase> {
   const payment = getOpenPayment(purchaseId);
   if (!payment || payment.stage === "atProvider" || payment.stage === "failed") return purchase;
   // A cancelled purchase does not list its payments any more.
-  const refusal = refusalOf(purchase, payment);
+  const refusal = refusalOf(purchase, payment) ?? (payment.stage === "awaitsDeposit" ? ACCOUNT_EXPIRED : undefined);
   if (isRunning(purchase, payment)) {
     await confirmOrCancel(purchase, payment);
     purchase = await readExistingPurchase(purchaseId);
