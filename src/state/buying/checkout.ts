@@ -122,6 +122,9 @@ export function handleClearPurhchaseData() {
   purchaseInfoVar(emptyCheckout);
 }
 
+/** The coupon because of which the server has refused the last payment. It may have been used on another phone. */
+export const refusedCouponVar = makeUserScopedVar<Purchase["userCouponId"] | undefined>(undefined);
+
 export const pointInputValueVar = makeUserScopedVar(0);
 /** Written, but no screen reads it yet. */
 const willBeUsedVeskPointVar = makeUserScopedVar(0);

@@ -1,3 +1,4 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import { callGateway } from "@/api/gateway/client";
@@ -8,7 +9,7 @@ import type { UserCouponDto } from "@/api/protocol/records/coupon";
 import { createPurchaseUpdater } from "@/features/checkout/createPurchaseUpdater";
 import { sortBestFirst } from "@/features/coupons/sortBestFirst";
 import { responseData } from "@/features/payment/purchase/requests";
-import { handlePointInputValue, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import { handlePointInputValue, type Purchase, purchaseInfoVar, refusedCouponVar } from "@/state/buying/checkout";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -40,7 +41,10 @@ const applyCoupon = createPurchaseUpdater(
   },
 );
 
-/** Loads the coupons for the purchase. Applies the best one automatically when the transaction type changes. */
+/**
+ * Loads the coupons for the purchase. Applies the best one automatically when the transaction type changes, and after
+ * the server has refused a payment because of the coupon.
+ */
 export function usePurchaseCoupons({ id: purchaseId, transactionType, userCouponId }: Purchase) {
   const {
     data: coupons = [],
@@ -69,6 +73,12 @@ export function usePurchaseCoupons({ id: purchaseId, transactionType, userCoupon
       isCurrent = false;
     };
   }, [purchaseId, transactionType, refetch, apply, retries]);
+
+  const { btnLoading } = useReactiveVar(purchaseInfoVar);
+  const isRefused = useReactiveVar(refusedCouponVar) === userCouponId;
+  useEffect(() => {
+    if (isRefused && !btnLoading) setRetries((count) => count + 1);
+  }, [isRefused, btnLoading]);
 
   return {
     coupons,
