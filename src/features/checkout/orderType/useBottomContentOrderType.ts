@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
@@ -26,7 +26,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);
   const offer = orderTypesFor(purchase.item?.seller?.id ?? "", purchase.isDirectAllowed, transactionTypeByUserId ?? []);
   const [chosen, setChosen] = useState(offer.chosen);
-  const hasChatted = useHasChatted(purchase.id);
+  const chatCheck = useChatCheck(purchase.id);
   const startDirectTrade = useStartDirectTrade(purchase);
   const navigate = useTypeCastedNavigate();
   const { showCompletion } = usePaymentNavigation();
@@ -55,8 +55,10 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   async function confirm() {
     if (!chosen || closeAnimationStart) return;
     const { id, item, needInspection, hasVirtualAccount } = purchase;
-    if (chosen === "DIRECT") closeThen(() => startDirectTrade(hasChatted))();
-    else if (item && hasVirtualAccount)
+    if (chosen === "DIRECT") {
+      const hasChatted = await chatCheck.current;
+      if (isStillChosen(chosen)) closeThen(() => startDirectTrade(hasChatted))();
+    } else if (item && hasVirtualAccount)
       closeThen(() => void askAndReplaceAccount({ id, item, needInspection }, chosen))();
     else await goToCheckout(chosen);
   }
@@ -65,19 +67,18 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   return { options: offer.options, chosen, setChosen, confirm, buttonText: isAtCheckout ? "확인" : "다음" };
 }
 
-function useHasChatted(purchaseId: string) {
-  const [hasChatted, setHasChatted] = useState(false);
+/** Asks the server whether the buyer has written to the seller. The answer may arrive after the buyer has confirmed. */
+function useChatCheck(purchaseId: string) {
+  const answer = useRef(Promise.resolve(false));
   useEffect(() => {
     if (!purchaseId) return;
-    let isCurrent = true;
-    readPurchase(purchaseId)
-      .then((purchase) => {
-        if (isCurrent) setHasChatted(purchase?.chattedWithSeller ?? false);
-      })
-      .catch((error) => trackErrorBase({ error }));
-    return () => {
-      isCurrent = false;
-    };
+    answer.current = readPurchase(purchaseId).then(
+      (purchase) => purchase?.chattedWithSeller ?? false,
+      (error) => {
+        trackErrorBase({ error });
+        return false;
+      },
+    );
   }, [purchaseId]);
-  return hasChatted;
+  return answer;
 }

@@ -1,0 +1,39 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { expect, test } from "vitest";
+import { startShop } from "@/api/graphql/shop.fixture";
+import { useBottomContentOrderType } from "@/features/checkout/orderType/useBottomContentOrderType";
+import { createPurchase } from "@/features/items/buying";
+import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
+import { handleChatPurchase } from "@/state/messages/chat";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { openRoom, sendChat } from "../../../../operator/world/chatting";
+import { BUYER_ID } from "../../../../operator/world/seed/people";
+
+const closeThen = (followUp: () => unknown) => () => void followUp();
+
+let sheet: ReturnType<typeof useBottomContentOrderType>;
+
+function Page() {
+  sheet = useBottomContentOrderType({ close: () => () => {}, closeThen, closeAnimationStart: false });
+  return null;
+}
+
+test("a buyer who has chatted can start a direct trade before the server has confirmed the chat", async () => {
+  const { world } = await startShop(BUYER_ID);
+  const buyer = world.users.getOrThrow(BUYER_ID);
+  const item = world.items.all.find(
+    ({ status, transactionType, sellerId }) =>
+      status === "PUBLISHED" && transactionType === "DIRECT" && sellerId !== BUYER_ID,
+  );
+  const purchase = await createPurchase(item?.id ?? "");
+  sendChat(world, openRoom(world, buyer, purchase.id), buyer, { type: "text", text: "내일 뵐 수 있을까요?" });
+  handleChatPurchase(purchase);
+  handleOpenBottomModal(EnumBottomModalCategory.OrderType, () => undefined, "ScreenChatRoom");
+
+  const navigation = renderNavigators({ ScreenProductDetail: Page });
+  act(() => navigation.navigate("ScreenProductDetail", { id: purchase.item.id }));
+  act(() => sheet.setChosen("DIRECT"));
+  await act(() => sheet.confirm());
+  await expect.poll(() => navigation.getCurrentRoute()?.name).toBe("ScreenPurchase");
+});
