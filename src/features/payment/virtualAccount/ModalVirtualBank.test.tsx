@@ -34,6 +34,10 @@ test("shows the issued account until it expires", async () => {
   await eventually(() => expect(text()).toMatch(/(30분 00|29분 \d\d)초 안에/));
   expect(text()).toContain(payment.virtualBankAccountNumber);
 
+  // The sheet is closing after the deposit.
+  act(() => handleSetPurchaseData({ id, status: "PAID", pendingPaymentTx: [] }));
+  expect(text()).toContain(payment.virtualBankAccountNumber);
+
   act(() => handleSetPurchaseData({ id, pendingPaymentTx: [{ ...payment, virtualBankAccountExpireAt: Date.now() }] }));
   expect(text()).toContain("가상계좌가 만료되었습니다.");
   expect(text()).not.toContain(payment.virtualBankAccountNumber);
