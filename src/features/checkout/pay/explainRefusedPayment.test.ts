@@ -24,6 +24,8 @@ beforeEach(() => {
 test.each<[PayOrder["payType"], title: string, alert: string, opensAccountForm: boolean]>([
   ["VirtualBank", "환불 계좌를 확인해 주세요.", "은행이 맞지 않습니다.", true],
   ["VirtualBank", "", "계좌번호를 조회할 수 없습니다.", true],
+  ["VirtualBank", "오류", "예금주명이 일치하지 않습니다.", true],
+  ["VirtualBank", "오류", "은행을 다시 선택해 주세요.", true],
   ["VirtualBank", "구매할 수 없는 상품입니다.", "다른 회원이 결제하고 있는 상품입니다.", false],
   ["VirtualBank", "오류", "가상계좌를 발급할 수 없습니다.", false],
   ["General", "오류", "계좌 잔액이 부족합니다.", false],

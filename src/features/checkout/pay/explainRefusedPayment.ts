@@ -22,7 +22,7 @@ function correctRefundAccount(purchaseId: string) {
 }
 
 /** True if the server's text is about a bank account of the buyer, not about the virtual account. */
-const isAboutRefundAccount = (text: string) => text.replaceAll("가상계좌", "").includes("계좌");
+const isAboutRefundAccount = (text: string) => /계좌|예금주|은행/.test(text.replaceAll("가상계좌", ""));
 
 export function explainRefusedPayment(error: unknown, { payType }: PayOrder, purchase: Purchase) {
   if (openSignInIfNeeded(error)) return;
