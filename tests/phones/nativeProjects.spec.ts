@@ -111,6 +111,11 @@ test("the project declares links, pushes and the http rule, and outside web page
   const encrypted = /<domain-config cleartextTrafficPermitted="false">.*<\/domain-config>/.exec(network ?? "")?.[0];
   for (const server of ["shop.example", "signals.example"]) expect(encrypted).toContain(`>${server}</domain>`);
 
+  // The push library's own manifest declares another colour, so Gradle stops unless ours replaces it.
+  expect(manifest).toMatch(
+    /messaging\.default_notification_color" android:resource="\S+" tools:replace="android:resource"/,
+  );
+
   // The customer chat's own manifest declares the microphone if needed. No other plugin may block it.
   expect(manifest).not.toContain("RECORD_AUDIO");
 
