@@ -70,7 +70,7 @@ test("a seller applies for consignment, registers the parcel and accepts the est
   await expect(request).toContainText("판매자의 결정을 기다림");
   await staff.close();
 
-  await openLink(page, HISTORY);
+  // The open history follows the request.
   await button(card, "판매하기").tap();
   await button(page, "확인").tap();
   await expect(card).toContainText("사진 촬영이 완료 된 후");
@@ -127,6 +127,10 @@ test("a seller sells one item to VESK, gets another one back and keeps a third o
   await expect(requestCards(page).nth(4)).toContainText("반송 신청이 완료되었습니다.");
 
   await button(await findCard(page, "3개월 이내에"), "판매 유지하기").tap();
+  const reload = await holdRequests(page, "userGetRequestedItems230228");
   await button(page, "동의하고 판매 유지하기").tap();
   await expectToast(page, "판매가 유지되었습니다.");
+  await expect(requestCards(page).filter({ hasText: "판매가 계속 유지됩니다." }).first()).toBeInViewport();
+  await expect(button(page, "판매 유지하기")).toHaveCount(0);
+  reload.release();
 });

@@ -71,15 +71,18 @@ test("the reason of a report is still there after a link and back", async ({ lau
   await phone.find("가품입니다");
 });
 
-test("the invoice number of a consigned item is kept when its form closes", async ({ launch }) => {
+test("the courier and the invoice number of a consigned item are kept when their form closes", async ({ launch }) => {
   const phone = launch("seller");
   await phone.waitUntilStarted();
   openRoute(phone, "ScreenDidiRerud");
   await phone.tap("운송장 등록하기");
+  await phone.tap("택배사를 선택해 주세요");
+  await phone.tap("한진택배");
   await phone.type("-없이 입력해 주세요", "5123");
   await phone.tap("뒤로 가기");
   await phone.tap("운송장 등록하기");
   await phone.find("5123");
+  await phone.find("한진택배");
 });
 
 test("the terms open again after one of them was read", async ({ launch, shop }) => {

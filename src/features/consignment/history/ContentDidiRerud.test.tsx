@@ -144,6 +144,19 @@ test.each<[number, Partial<RequestedItem>, string, string, string?]>([
   expect(vi.mocked(openAddress).mock.calls).toEqual(search ? [[expect.stringContaining(search)]] : []);
 });
 
+test("when the time to ship ends, the card no longer offers to register the parcel, before new data has arrived", async () => {
+  vi.useFakeTimers({ toFake: ["Date", "setTimeout", "clearTimeout"] });
+  const request = prepared(1);
+  vi.setSystemTime(shipByDeadline(request) - 1500);
+  await showCard(request);
+  expect(document.body.textContent).toContain("운송장 등록하기");
+  await act(() => vi.advanceTimersByTimeAsync(1500));
+  // At the deadline itself, a parcel can still be registered.
+  await act(() => vi.advanceTimersByTimeAsync(1));
+  expect(document.body.textContent).toMatch(/^.*운송장 등록 기한이 마감.*자주 묻는 질문$/s);
+  expect(document.body.textContent).not.toContain("운송장 등록하기");
+});
+
 test.each([
   [1, shipByDeadline],
   [6, ({ confirmCostGuideAt }: RequestedItem) => decisionDeadline(confirmCostGuideAt ?? 0)],

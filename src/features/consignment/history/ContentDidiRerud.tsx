@@ -1,3 +1,4 @@
+import { useReducer } from "react";
 import { StyleSheet, View } from "react-native";
 import { BuyoutBox } from "@/features/consignment/cards/BuyoutBox";
 import { CommissionInfoBox } from "@/features/consignment/cards/CommissionInfoBox";
@@ -15,7 +16,14 @@ interface ContentDidiRerudProps {
 
 /** The card of one request: its progress and the actions for the seller. */
 export const ContentDidiRerud = withErrorBoundary(function ContentDidiRerud(props: ContentDidiRerudProps) {
-  const { requestedItem, refresh, isFirstItem } = props;
+  const { requestedItem, isFirstItem } = props;
+  // A deadline that has passed changes the card, but not the request.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  function refresh() {
+    redraw();
+    props.refresh();
+  }
+
   return (
     <View role="listitem">
       {!isFirstItem && <View style={styles.band} />}

@@ -6,6 +6,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { ContentDidiRerud } from "@/features/consignment/history/ContentDidiRerud";
 import { loadCarriers } from "@/features/consignment/service/carriers";
 import { refreshRequests, useRequestedItems } from "@/features/consignment/service/useRequestedItems";
+import { useFollowOrder } from "@/features/orders/useFollowOrder";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -34,6 +35,7 @@ export function ScreenDidiRerud() {
 
 function RequestList() {
   const list = useRequestedItems();
+  useFollowOrder("vesk-fifty-items", refreshRequests);
 
   if (list.isFetching && list.items.length === 0) return <Spinner button />;
   if (list.hasFailed) return <FailureNotice message="내역을 불러오지 못했습니다." onRetry={list.reload} />;

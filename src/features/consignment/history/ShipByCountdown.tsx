@@ -6,7 +6,8 @@ import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 /** The remaining time to register the parcel. Calls `refresh` when the time is over. */
 export function ShipByCountdown({ deadline, refresh }: { deadline: number; refresh: () => void }) {
-  const timeLeft = useCurrentLeftTime(deadline, refresh);
+  // A parcel can still be registered at the deadline itself.
+  const timeLeft = useCurrentLeftTime(deadline + 1, refresh);
   if (timeLeft === 0) return null;
 
   return (

@@ -47,7 +47,7 @@ export async function findDecided(id: string, isDecided: (request: RequestedItem
 }
 
 /** Merges the changed request into the loaded list. */
-export function updateOneOfRequestedItemList(changed?: ChangedRequest) {
+export function updateOneOfRequestedItemList(changed?: Partial<ChangedRequest>) {
   if (!changed) return;
   const withChange = (page: Page) => ({
     ...page,

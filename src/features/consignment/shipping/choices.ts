@@ -2,11 +2,9 @@ import { makeVar } from "@apollo/client/cache";
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
-import type { Carrier } from "@/features/consignment/service/carriers";
 import { userShippingAddressVar } from "@/state/user/session";
 
 interface ShippingChoices {
-  carrier?: Carrier;
   returningAddressId?: string;
   defaultPickUpAddressId?: string;
 }
@@ -26,7 +24,6 @@ function saveChoice(choice: ShippingChoices) {
   requestedItemInfoVar({ ...all, [id]: { ...all[id], ...choice } });
 }
 
-export const updateRequestedItemDelivery = (carrier: Carrier) => saveChoice({ carrier });
 export const updateReturningAddress = (returningAddressId: string) => saveChoice({ returningAddressId });
 export const updatePickUpAddress = (defaultPickUpAddressId: string) => saveChoice({ defaultPickUpAddressId });
 
@@ -40,8 +37,7 @@ function clearRequestedItemInfo(requestedItemId: string) {
  * book. The return address falls back to the default address.
  */
 export function useShippingChoices(requestedItemId: string) {
-  const { carrier, returningAddressId, defaultPickUpAddressId } =
-    useReactiveVar(requestedItemInfoVar)[requestedItemId] ?? {};
+  const { returningAddressId, defaultPickUpAddressId } = useReactiveVar(requestedItemInfoVar)[requestedItemId] ?? {};
   const addresses = useReactiveVar(userShippingAddressVar);
   useFocusEffect(
     useCallback(() => {
@@ -51,7 +47,6 @@ export function useShippingChoices(requestedItemId: string) {
   useEffect(() => () => clearRequestedItemInfo(requestedItemId), [requestedItemId]);
 
   return {
-    carrier,
     pickupAddress: addresses.find(({ id }) => id === defaultPickUpAddressId),
     returnAddress:
       addresses.find(({ id }) => id === returningAddressId) ?? addresses.find(({ isDefault }) => isDefault),

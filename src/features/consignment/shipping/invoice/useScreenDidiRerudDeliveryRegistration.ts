@@ -1,5 +1,7 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { logEvent } from "@/analytics/logEvent";
+import { deliveryCompanyListVar } from "@/features/consignment/service/carriers";
 import { useShippingChoices } from "@/features/consignment/shipping/choices";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
@@ -11,8 +13,10 @@ import { handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 export function useScreenDidiRerudDeliveryRegistration() {
   const { requestedItemId } = useRouteParam("ScreenDidiRerudDeliveryRegistration");
-  const { carrier, returnAddress } = useShippingChoices(requestedItemId);
+  const { returnAddress } = useShippingChoices(requestedItemId);
   const { text: invoiceNumber, setText: setInvoiceNumber, clearSent } = useTypedText(`invoice/${requestedItemId}`);
+  const { text: carrierType, clearSent: clearSentCarrier } = useTypedText(`carrier/${requestedItemId}`);
+  const carrier = useReactiveVar(deliveryCompanyListVar).find(({ type }) => type === carrierType);
   const shipment = carrier &&
     returnAddress && {
       requestedItemId,
@@ -21,7 +25,10 @@ export function useScreenDidiRerudDeliveryRegistration() {
       pickUpAddressIdByPd: null,
       returningAddressIdByPd: returnAddress.id,
     };
-  const { register } = useRegisterShipping(shipment, () => clearSent(invoiceNumber));
+  const { register } = useRegisterShipping(shipment, () => {
+    clearSent(invoiceNumber);
+    clearSentCarrier(carrierType);
+  });
   const navigate = useTypeCastedNavigate();
   useUnfinishedWork({ isOpen: invoiceNumber !== "" });
 
