@@ -3,7 +3,15 @@ import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers, scrollUntil } from "./support/gestures";
 import { button, expectTab, goBack, heading, pressRetry, tab } from "./support/locators";
-import { alterAnswers, answerRequests, dropNext, holdRequests, nextAnswer, sentVariables } from "./support/requests";
+import {
+  alterAnswers,
+  answerRequests,
+  dropNext,
+  holdAnswers,
+  holdRequests,
+  nextAnswer,
+  sentVariables,
+} from "./support/requests";
 import { BUYER, signIn } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 
@@ -169,8 +177,13 @@ test("the next comment can be sent while the first one is on its way, and both a
   const prompt = button(page, "댓글을 입력해 주세요.");
   await sendComment(page, prompt, "색이 예뻐요");
   await expect.poll(first.count).toBe(1);
+  await expect(page.getByRole("progressbar")).toBeVisible();
   await sendComment(page, prompt, "어디서 사셨어요?");
+  const reloads = await holdAnswers(page, "listMainComments");
   first.release();
+  await expect.poll(reloads.count).toBe(2);
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  reloads.release();
   await expect(threads(page).last()).toContainText("어디서 사셨어요?");
   await expect(threads(page).nth(-2)).toContainText("색이 예뻐요");
 });

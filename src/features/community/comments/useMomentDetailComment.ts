@@ -9,6 +9,7 @@ import { needPostsRefresh } from "@/state/messages/community";
 import { rememberUser } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
+import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
 import { showRequestFailedToast } from "@/ui/overlay/toast/toast";
 import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 import { sendInOrder } from "@/ui/timing/sendInOrder";
@@ -55,9 +56,10 @@ export function useMomentDetailComment(
     if (!commentTarget) return;
     log(EnumBrazeEventIds.TapMomentWriteComment);
     close();
-    void sendText((content) =>
+    const sending = sendText((content) =>
       sendInOrder(`comments/${post.id}`, () => create({ postId: post.id, ...commentTarget, content })),
     );
+    showSpinnerUntilDone(sending, watchScreen());
   }
 
   return {

@@ -17,7 +17,9 @@ import {
   momentUpdateItemInfoVar,
   type PostChange,
 } from "@/features/community/sync/postUpdates";
+import { watchScreen } from "@/routes/watchScreen";
 import { deviceInfo } from "@/state/shell/device";
+import { showSpinnerUntilDone } from "@/ui/overlay/spinner/backgroundWork";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -53,7 +55,7 @@ export function usePostAndComments(postId: string) {
   const load = useCallback(() => {
     const loadId = ++latestLoadId.current;
     setState((before) => ({ ...before, isLoading: !before.data }));
-    queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, {
+    return queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, {
       getPostArgs: { postId, deviceId: deviceInfo().value?.uniqueId },
       listCommentsArgs: { targetId: postId },
     }).then(
@@ -62,15 +64,16 @@ export function usePostAndComments(postId: string) {
     );
   }, [postId, handleLoaded, handleError]);
 
-  useFocusEffect(load);
+  useFocusEffect(useCallback(() => void load(), [load]));
 
   const isRefreshRequested = useReactiveVar(refreshPostAndComments);
   useEffect(() => {
     if (!isRefreshRequested) return;
     // Reset before the load, so that a change during the load can request another one.
     refreshPostAndComments(false);
-    load();
-  }, [isRefreshRequested, load]);
+    // A new comment is not visible before.
+    showSpinnerUntilDone(load(), watchScreen(navigation));
+  }, [isRefreshRequested, load, navigation]);
 
   return { data, isLoading, load };
 }
