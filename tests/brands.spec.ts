@@ -3,7 +3,7 @@ import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { pullDown } from "./support/gestures";
 import { button, cards, checkbox, goBack, heading, pressRetry, radio, tab } from "./support/locators";
-import { nextAnswer, nextRequest, refuseRequests } from "./support/requests";
+import { answerRequests, nextAnswer, nextRequest, refuseRequests, waitForNetworkIdle } from "./support/requests";
 import { chooseGrade, readItemCount, scrollPastCards, waitForCountBelow, watchSearches } from "./support/searches";
 import { NEWCOMER, signIn } from "./support/signIn";
 
@@ -118,6 +118,13 @@ test("the brand page shows no skeleton if lineups fail to load, and its ranking 
   await expect(keywordField(page)).toHaveCount(0);
   await chooseGrade(page, "상태 최상");
   await expect.poll(() => searches.at(-1)).toMatchObject({ productIds: [expect.any(String)], conditions: [1] });
+});
+
+test("a brand's items stay if only its profile fails", async ({ page }) => {
+  await answerRequests(page, "userGetDesigner", { errors: [{ message: "Too many requests" }] });
+  await openLink(page, CHANEL);
+  await waitForNetworkIdle(page);
+  expect(await readItemCount(page)).toBeGreaterThan(50);
 });
 
 test("pulling the brand page down reloads the ranking and the items", async ({ page }) => {

@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from "react-native";
-import { isRefusal } from "@/api/outcome";
+import { isGone } from "@/api/gateway/client";
 import { BrandEndHeader } from "@/features/brands/page/BrandEndHeader";
 import { BrandEndItemList } from "@/features/brands/page/BrandEndItemList";
 import { useBrandFollow } from "@/features/brands/useBrandFollow";
@@ -20,7 +20,7 @@ function BrandPage({ designerId }: { designerId: string }) {
   const { scroll, onScroll } = useScrollValue();
   const { designerData, error } = useBrandFollow({ designerId });
 
-  if (!designerId || designerData === null || isRefusal(error)) {
+  if (!designerId || designerData === null || isGone(error)) {
     return (
       <VeskRootView>
         <HeaderCommon title="" />
