@@ -56,9 +56,12 @@ test("unliking an item updates its card and the count, and a late answer for ano
   const count = visibleText(page, /^상품 \d+$/);
   const before = Number((await count.innerText()).replace(/\D/g, ""));
   const unliked = await cards(page).first().innerText();
+  const columns = () => Promise.all([0, 1, 2].map(async (index) => (await cards(page).nth(index).boundingBox())?.x));
+  const columnsBefore = await columns();
   await heartOf(cards(page).first()).tap();
   await expect(count).toHaveText(`상품 ${before - 1}`);
   await expect(cards(page).first()).not.toHaveText(unliked, { useInnerText: true });
+  await expect.poll(columns).toEqual(columnsBefore);
 
   let answerLate = async () => {};
   await page.route("**/graphql", (route) => {

@@ -47,6 +47,8 @@ export function MyLikeFollow() {
     <FlashList
       {...pagedListProps(list)}
       data={isLoading ? [] : list.items}
+      // Each card is shifted by its column, which changes when an item before it is removed.
+      extraData={list.items}
       numColumns={3}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
