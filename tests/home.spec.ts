@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { pullDown, readWhenStable, scrollBy, scrollUntil, waitForSplashToClose } from "./support/gestures";
-import { cards, goBack, heading, tab } from "./support/locators";
-import { holdRequests, nextAnswer, waitForNetworkIdle } from "./support/requests";
+import { button, cards, goBack, heading, tab } from "./support/locators";
+import { alterAnswers, holdRequests, nextAnswer, waitForNetworkIdle } from "./support/requests";
 import { chooseGrade } from "./support/searches";
 import { NEWCOMER, signIn } from "./support/signIn";
 
@@ -41,6 +41,20 @@ test("the grid on Home loads all pages, each only once", async ({ page }) => {
   const pages = gateway.pages();
   expect(pages.length).toBeGreaterThanOrEqual(10);
   expect(new Set(pages).size).toBe(pages.length);
+});
+
+test("Home without any pages can be loaded again", async ({ page }) => {
+  await alterAnswers(
+    page,
+    "discoveryListDecksForInit",
+    ({ results }) => {
+      results[0].discoveryListDecksForInit.decks = [];
+    },
+    1,
+  );
+  await page.goto("/");
+  await button(page, "다시 시도").tap();
+  await expect(cards(page).first()).toBeVisible();
 });
 
 test("Home keeps its scroll position under another screen, and loads nothing there", async ({ page }) => {

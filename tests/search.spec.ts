@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { readWhenStable, scrollBy, scrollUntil, waitForRender } from "./support/gestures";
 import { button, cards, checkbox, heading, tab } from "./support/locators";
-import { holdRequests, nextAnswer, refuseOperation } from "./support/requests";
+import { answerRequests, holdRequests, nextAnswer, refuseOperation } from "./support/requests";
 import { chooseGrade, openSearch, readItemCount, searchFor, waitForCountBelow } from "./support/searches";
 import { expectToast } from "./support/toasts";
 
@@ -33,6 +33,14 @@ test("a text that occurs only in sellers' names suggests only sellers", async ({
   await page.getByRole("textbox", { name: "검색어" }).fill("수집가");
   await expect(heading(page, "판매자")).toBeVisible();
   await expect(heading(page, "아이템")).toBeHidden();
+});
+
+test("the popular brands are left out if the server refuses to list them", async ({ page }) => {
+  await answerRequests(page, "userListTop10Designers", { errors: [{ message: "Too many requests" }] });
+  await page.goto("/");
+  await page.getByRole("link", { name: /브랜드명/ }).tap();
+  await expect(heading(page, "인기 검색어 순위")).toBeVisible();
+  await expect(heading(page, "많이 찾는 브랜드")).toHaveCount(0);
 });
 
 test("typing the same text again suggests the same items", async ({ page }) => {

@@ -44,7 +44,8 @@ export function useScreenHome() {
     loopingPageDeck,
     pagerViewRef,
     isLoaded,
-    hasFailed: !isLoaded && status === EnumThunkApiStatus.Rejected,
+    // Home is never empty, so an empty list is a failure of the server.
+    hasFailed: !isLoaded && status !== EnumThunkApiStatus.Pending,
     retry,
     changeFocusedPage,
   };
