@@ -1,9 +1,9 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
 import { applyShownPanel } from "@/features/filters/modal/apply";
 import { canReset, withPanelReset } from "@/features/filters/modal/changes";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
-import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 
@@ -25,10 +25,13 @@ export function FilterModalFooter() {
   const { category, state, change } = useShownFilter();
   const logEvent = useLogEvent();
   return (
-    <PanelFooter
-      canReset={canReset(state, category)}
-      onReset={() => change((current) => withPanelReset(current, category))}
-      onApply={() => applyShownPanel(logEvent)}
+    <FilterBottomSheetFooter
+      resetButton={{
+        title: "초기화",
+        active: canReset(state, category),
+        onPress: () => change((current) => withPanelReset(current, category)),
+      }}
+      applyButton={{ title: "적용하기", onPress: () => applyShownPanel(logEvent) }}
     />
   );
 }

@@ -1,9 +1,9 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { ItemDto_Condition, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
+import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
 import { appliedScreen } from "@/features/filters/filterEvents";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
-import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { type PanelProps, useFilterPanel, useMultiSelect } from "@/features/filters/panels/useFilterPanel";
 import { defaultFilterData } from "@/state/slices/filter";
 import { Conditions } from "@/ui/picture/Conditions";
@@ -48,7 +48,10 @@ export function FilterCondition({ filterType }: PanelProps) {
           onPress={() => toggle(grade)}
         />
       ))}
-      <PanelFooter canReset={chosen.length > 0} onReset={reset} onApply={onApply} />
+      <FilterBottomSheetFooter
+        resetButton={{ title: "초기화", active: chosen.length > 0, onPress: reset }}
+        applyButton={{ title: "적용하기", onPress: onApply }}
+      />
     </>
   );
 }

@@ -1,12 +1,12 @@
 import { useMemo, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
 import { appliedScreen } from "@/features/filters/filterEvents";
 import { FilterDesignerLetterList } from "@/features/filters/panels/designers/FilterDesignerLetterList";
 import { FilterDesignerList } from "@/features/filters/panels/designers/FilterDesignerList";
 import { FilterDesignerMainList } from "@/features/filters/panels/designers/FilterDesignerMainList";
 import type { SelectedDesigners } from "@/features/filters/panels/designers/selectedDesigners";
-import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { type PanelProps, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
 import { summarizeNames } from "@/features/filters/sections";
 import { onSetDesignerList } from "@/state/slices/designerList";
@@ -50,10 +50,13 @@ export function FilterDesigner({ filterType }: PanelProps) {
       <FilterDesignerMainList {...selection} />
       <FilterDesignerLetterList {...selection} />
       <FilterDesignerList {...selection} />
-      <PanelFooter
-        canReset={names.length > 0}
-        onReset={() => setFilterSelectedDesigner({ ...filterSelectedDesigner, selectedDesigners: [] })}
-        onApply={onApply}
+      <FilterBottomSheetFooter
+        resetButton={{
+          title: "초기화",
+          active: names.length > 0,
+          onPress: () => setFilterSelectedDesigner({ ...filterSelectedDesigner, selectedDesigners: [] }),
+        }}
+        applyButton={{ title: "적용하기", onPress: onApply }}
       />
     </>
   );

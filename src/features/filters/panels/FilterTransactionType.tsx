@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ItemDto_TransactionType } from "@/api/protocol/records/item";
+import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
-import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { transactionTypeTexts } from "@/features/filters/panels/transactionTypeTexts";
 import { type PanelProps, useFilterPanel, useMultiSelect } from "@/features/filters/panels/useFilterPanel";
 import { summarizeNames } from "@/features/filters/sections";
@@ -40,7 +40,10 @@ export function FilterTransactionType({ filterType }: PanelProps) {
         />
       ))}
       <View style={styles.band} />
-      <PanelFooter canReset={chosen.length > 0} onReset={reset} onApply={onApply} />
+      <FilterBottomSheetFooter
+        resetButton={{ title: "초기화", active: chosen.length > 0, onPress: reset }}
+        applyButton={{ title: "적용하기", onPress: onApply }}
+      />
     </>
   );
 }

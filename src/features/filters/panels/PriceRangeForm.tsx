@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { PanelFooter } from "@/features/filters/panels/PanelFooter";
+import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
 import { PriceInputs } from "@/features/filters/panels/PriceInputs";
 import { isMinAboveMax } from "@/features/filters/panels/priceFields";
 import { ToastMessageExistWhenUnmount } from "@/ui/overlay/toast/ToastMessageExistWhenUnmount";
@@ -29,7 +29,10 @@ export function PriceRangeForm({ initial, onApply }: PriceRangeFormProps) {
   return (
     <>
       <PriceInputs min={min} max={max} onMinChange={setMin} onMaxChange={setMax} />
-      <PanelFooter canReset={Boolean(min || max)} onReset={reset} onApply={apply} />
+      <FilterBottomSheetFooter
+        resetButton={{ title: "초기화", active: Boolean(min || max), onPress: reset }}
+        applyButton={{ title: "적용하기", onPress: apply }}
+      />
       <ToastMessageExistWhenUnmount />
     </>
   );
