@@ -55,6 +55,24 @@ test("opening a place that needs the server does not wait for the end of the pau
   expect(requestCounts()).toEqual([2]);
 });
 
+test("the end of an outage is noticed soon, also after several short ones", async () => {
+  vi.useFakeTimers();
+  let isUp = true;
+  const { waitForRecovery } = watchServer(async () => {
+    if (!isUp) throw new Error("No answer");
+  });
+  const recovered = vi.fn();
+  onTestFinished(onRecovery(recovered));
+  for (const outage of [1, 2, 3, 4, 5]) {
+    isUp = false;
+    void waitForRecovery("no answer");
+    await vi.advanceTimersByTimeAsync(5 * SECOND);
+    isUp = true;
+    await vi.advanceTimersByTimeAsync(20 * SECOND);
+    expect(recovered).toHaveBeenCalledTimes(outage);
+  }
+});
+
 test.each([0, 10])(
   "a read that fails after %i s is soon repeated only once a minute, also if the user goes on",
   async (seconds) => {

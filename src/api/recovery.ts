@@ -3,6 +3,8 @@ import { onSessionContinued } from "@/session/signOut";
 
 const FIRST_PAUSE_MS = 2_000;
 const MAX_PAUSE_MS = 60_000;
+/** A failure that follows a recovery sooner than this probably comes from a read that always fails. */
+const NEW_OUTAGE_AFTER_MS = 15_000;
 
 const recovery = createSignal();
 const earlyCheck = createSignal();
@@ -69,8 +71,8 @@ export function watchServer(ping: () => Promise<unknown>) {
     if (failure === "no answer") isUnreachable = true;
     if (isWaiting) return;
     isWaiting = true;
-    // The pauses keep growing while the server answers the ping, but not the read, which may fail slowly.
-    if (Date.now() - recoveredAt > 2 * MAX_PAUSE_MS) pauseMs = FIRST_PAUSE_MS;
+    // The pauses keep growing while the server answers the ping, but not the read.
+    if (Date.now() - recoveredAt > NEW_OUTAGE_AFTER_MS) pauseMs = FIRST_PAUSE_MS;
     do {
       // A reachable server is not checked early. Otherwise, a read that always fails would be sent on every screen.
       const isEarly = await pauseUntilCheck(randomizePause(pauseMs), () => isUnreachable);
