@@ -21,6 +21,7 @@ const changedReads: Partial<Record<string, readonly string[]>> = {
   userDeleteSettlementMethod: accounts,
   userUpdateNickname: profile,
   userInsertOradelNaverCafeId: profile,
+  userCompleteImageUpload: profile,
 } satisfies Partial<Record<Field, readonly Field[]>>;
 
 /** Queries that change something on the server. They must not be sent twice. */

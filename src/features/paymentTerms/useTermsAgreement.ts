@@ -7,7 +7,7 @@ import {
   USER_LIST_SELLER_CERTIFICATION_AGREEMENTS,
 } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { rememberUser, userVar } from "@/state/user/session";
+import { rememberUser, updateUser } from "@/state/user/session";
 import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -31,8 +31,7 @@ async function agreeTo(terms: Term[]) {
 
   const stored = await graphqlClient.mutate({ mutation: USER_AGREE_BRAND_PAY_TERMS }).catch(() => undefined);
   const userAgreedBrandPayTermsAt = stored?.data?.userAgreeBrandPayTerms?.userAgreedBrandPayTermsAt;
-  const user = userVar();
-  if (user && isSameUser() && userAgreedBrandPayTermsAt) userVar({ ...user, userAgreedBrandPayTermsAt });
+  if (isSameUser() && userAgreedBrandPayTermsAt) updateUser({ userAgreedBrandPayTermsAt });
 }
 
 /** Loads the open brand-pay terms. `agree` accepts all of them. `onAgreed` runs only if the sheet is still open then. */

@@ -12,7 +12,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { redeemInviteCode, reloadPoints } from "@/features/points/pointRequests";
 import { removeUsedPromotion } from "@/session/externalPromotion";
 import { isParticipatedErrorVar, isParticipatedVar } from "@/state/user/myPage";
-import { rememberUser, userVar } from "@/state/user/session";
+import { rememberUser, updateUser } from "@/state/user/session";
 import { describeFailure } from "@/ui/overlay/popup/showFailure";
 
 /** Returns the requests of the optional steps. They never reject. `getRefusalReason` explains a refused invite code. */
@@ -58,8 +58,7 @@ export function useSignUpFront() {
       const mutation = USER_INSERT_ORADEL_NAVER_CAFE_ID;
       const { data } = await graphqlClient.mutate({ mutation, variables: { oradelNaverCafeId } });
       if (!isSameUser()) return;
-      const user = userVar();
-      if (user) userVar({ ...user, oradelNaverCafeId: data?.userInsertOradelNaverCafeId });
+      updateUser({ oradelNaverCafeId: data?.userInsertOradelNaverCafeId });
       logEvent({ event_id: EnumBrazeEventIds.InsertOradelNaverCafeId, naver_cafe_id: oradelNaverCafeId });
     } catch (error) {
       sendError("userInsertOradelNaverCafeId", error);

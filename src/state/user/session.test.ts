@@ -2,7 +2,7 @@
 import { createStore } from "jotai/vanilla";
 import { beforeEach, expect, test, vi } from "vitest";
 import { ItemDto } from "@/api/protocol/records/item";
-import { handleUserVarSignOut, onSignOut } from "@/session/signOut";
+import { handleSessionEnd, handleUserVarSignOut, onSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleVeskPayPaymentMethods, veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import { handleSetPurchaseData, purchaseInfoVar } from "@/state/buying/checkout";
@@ -14,7 +14,7 @@ import { addRecentlyViewItem } from "@/state/slices/recentlyViewed";
 import { setCurrentFollowItemIds } from "@/state/slices/searchItemList";
 import { onSetMyBuyingItemList } from "@/state/slices/tradeHistories";
 import { store } from "@/state/store";
-import { handleUserVarSignIn, userShippingAddressVar, userVar } from "./session";
+import { handleUserVarSignIn, updateUser, userShippingAddressVar, userVar } from "./session";
 
 const { AccessToken, UserInfo, KakaoUser, RecentSearchList } = VeskStorageIds;
 
@@ -35,6 +35,16 @@ test("handleUserVarSignIn merges the fields into the user in memory and in stora
   await handleUserVarSignIn(undefined);
   expect(userVar()).toEqual({ id: "7", nickname: "지우" });
   expect(storedUser()).toEqual({ id: "7", nickname: "지우" });
+});
+
+test("the next start knows a changed user, but not one whose session has ended", async () => {
+  await handleUserVarSignIn({ id: "7", nickname: "지수" });
+  updateUser({ nickname: "지우" });
+  expect([userVar(), storedUser()]).toEqual(Array(2).fill({ id: "7", nickname: "지우" }));
+
+  handleSessionEnd();
+  updateUser({ nickname: "지아" });
+  expect([userVar(), storedUser()]).toEqual([{ id: "7", nickname: "지아" }, null]);
 });
 
 test.each(["{", "null", "[1]", '"text"'])("an invalid stored user (%s) does not prevent a sign-in", async (text) => {

@@ -23,6 +23,16 @@ export async function handleUserVarSignIn(fields: UserRecord | null | undefined)
   handleUserVarShippingAddresses(user.shippingAddresses);
 }
 
+/** Changes the signed-in user in memory and on the phone. Does nothing if nobody is signed in. */
+export function updateUser(fields: UserRecord) {
+  const user = userVar();
+  if (!user) return;
+  userVar({ ...user, ...fields });
+  const stored = readStoredRecord<UserRecord>(VeskStorageIds.UserInfo);
+  // The phone keeps no user after the session has ended.
+  if (stored) VeskStorage.set(VeskStorageIds.UserInfo, JSON.stringify({ ...stored, ...fields }));
+}
+
 /** Returns a function that checks whether the same user is still signed in. Call it before you apply a response. */
 export function rememberUser() {
   const id = userVar()?.id;

@@ -11,13 +11,8 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { sendOrFind } from "@/api/outcome";
 import type { Profile } from "@/features/settings/profile/profileRules";
 import { cameraVar } from "@/state/user/myPage";
-import { rememberUser, userVar } from "@/state/user/session";
+import { rememberUser, updateUser } from "@/state/user/session";
 import type { UserRecord } from "@/state/user/userRecord";
-
-function mergeIntoUser(fields: UserRecord) {
-  const user = userVar();
-  if (user) userVar({ ...user, ...fields });
-}
 
 function send({ nickname, oradelNaverCafeId }: Partial<Profile>) {
   if (nickname === undefined) {
@@ -56,7 +51,7 @@ export async function saveProfileFields(changes: Partial<Profile>) {
     return (await fetchProfileFields().catch(() => undefined)) ?? changes;
   };
   const saved = await sendOrFind<UserRecord>(sendAndRead, async () => (await findSaved(changes)) ?? undefined);
-  if (isSameUser()) mergeIntoUser(saved);
+  if (isSameUser()) updateUser(saved);
 }
 
 export function dropNewPicture() {
@@ -68,7 +63,7 @@ export async function completePictureUpload(imageId: string) {
   const isSameUser = rememberUser();
   try {
     const { data } = await graphqlClient.mutate({ mutation: USER_COMPLETE_IMAGE_UPLOAD, variables: { imageId } });
-    if (isSameUser()) mergeIntoUser({ profileImageUrl: data?.userCompleteImageUpload.url });
+    if (isSameUser()) updateUser({ profileImageUrl: data?.userCompleteImageUpload.url });
     dropNewPicture();
     return true;
   } catch (error) {

@@ -4,7 +4,10 @@ import { beforeEach, expect, test } from "vitest";
 import { startShop } from "@/api/graphql/shop.fixture";
 import { useMyProfile } from "@/features/settings/profile/useMyProfile";
 import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
-import { userVar } from "@/state/user/session";
+import { VeskStorageIds } from "@/session/storage";
+import { readStoredRecord } from "@/session/storedRecord";
+import { handleUserVarSignIn, userVar } from "@/state/user/session";
+import type { UserRecord } from "@/state/user/userRecord";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
@@ -23,7 +26,7 @@ function openSheet() {
 }
 
 beforeEach(() => {
-  userVar({ id: BUYER_ID, nickname: "오후의수집가" });
+  void handleUserVarSignIn({ id: BUYER_ID, nickname: "오후의수집가" });
   navigation = renderNavigators({ ScreenMyPoint: Sheet });
   openSheet();
 });
@@ -34,6 +37,7 @@ test("a new nickname whose answer was lost counts as saved", async () => {
   act(() => sheet?.change({ nickname: "저녁의수집가" }));
   await act(async () => sheet?.save());
   expect([userVar()?.nickname, sheet?.hint, bottomModalVar().open]).toEqual(["저녁의수집가", undefined, false]);
+  expect(readStoredRecord<UserRecord>(VeskStorageIds.UserInfo)?.nickname, "at the next start").toBe("저녁의수집가");
 });
 
 test("a late answer does not close a sheet that was opened after the request", async () => {
