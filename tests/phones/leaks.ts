@@ -12,9 +12,20 @@ function accountNumbersOf({ accounts, purchases }: LocalWorld): string[] {
   return [...payouts, ...opened, ...opened.map(({ refundTo }) => refundTo)].map(({ number }) => number);
 }
 
-/** Returns the reports that contain a session token, a certification id or a bank account number. */
+function chatTextsOf({ chatRooms }: LocalWorld): string[] {
+  return chatRooms.all.flatMap(({ chats }) =>
+    chats.flatMap(({ contents }) => (contents.type === "text" ? contents.text : [])),
+  );
+}
+
+/** Returns the reports that contain a session token, a certification id, a bank account number or a text of a chat. */
 export function leaksOf({ calls, tokens, operator: { shop } }: Device): string[] {
-  const secrets = [...tokens, ...shop.outside.certifications.keys(), ...accountNumbersOf(shop)].filter(Boolean);
+  const secrets = [
+    ...tokens,
+    ...shop.outside.certifications.keys(),
+    ...accountNumbersOf(shop),
+    ...chatTextsOf(shop),
+  ].filter(Boolean);
   return calls
     .filter(({ module }) => REPORTERS.test(module))
     .flatMap(({ module, method, args }) => {

@@ -24,12 +24,31 @@ test.each<[name: string, entry: object, reply: object, reported: object]>([
     },
   ],
   [
-    "the image URLs in a room's messages, but with its page token",
+    "the texts and image URLs in a room's messages, but with its page token",
     { chattingListChats: { chatRoomIdx: 3, nextToken: { value: "p2" } } },
-    { results: [{ chattingListChats: { chats: [{ idx: 1, chatType: "IMAGE", content: address }] } }, { other: 1 }] },
+    {
+      results: [
+        {
+          chattingListChats: {
+            chats: [
+              { idx: 2, senderId: "UR1", content: "안녕하세요" },
+              { idx: 1, chatType: "IMAGE", content: address },
+            ],
+          },
+        },
+        { other: 1 },
+      ],
+    },
     {
       request: { chattingListChats: { chatRoomIdx: 3, nextToken: { value: "p2" } } },
-      result: { chattingListChats: { chats: [{ idx: 1, chatType: "IMAGE" }] } },
+      result: {
+        chattingListChats: {
+          chats: [
+            { idx: 2, senderId: "UR1" },
+            { idx: 1, chatType: "IMAGE" },
+          ],
+        },
+      },
     },
   ],
   [

@@ -10,8 +10,9 @@ const coordinateNames = /^(addressCoordinates)?(lat|lng)$/i;
 /** Common names, which are private only if the object also has one of these members. */
 const privateBeside = new Map(
   Object.entries({
-    // The content of a picture message is its upload address, and anyone who knows it could upload there.
-    content: ["chatType"],
+    // A chat message. A picture's content is its upload address, and anyone who knows it could upload there. The server
+    // leaves out the type of texts.
+    content: ["chatType", "senderId"],
     code: ["idToken"],
     name: ["address", "roadAddress", "bankAccountNumber"],
     detail: ["roadAddress"],
