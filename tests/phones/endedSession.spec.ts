@@ -64,6 +64,7 @@ for (const [name, { how, screen, field, send, sendAgain, sent }] of Object.entri
     await phone.tap(send);
     await phone.find(ENDED);
     expect(sent(shop)).toBe(0);
+    expect(phone.callsOf("dismissNotificationAsync"), "the tray is emptied").toEqual([["delivered"]]);
 
     await phone.tap(/네이버/);
     await phone.waitUntilGone(ENDED);
@@ -86,6 +87,22 @@ test("an open form is closed when another user signs in after the session has en
   expect(shop.items.all.some(({ price }) => price === 1_250_000)).toBe(false);
   expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
 });
+
+for (const row of ["로그아웃", "회원탈퇴"]) {
+  test(`after ${row}, neither notifications nor a badge stay on the phone`, async ({ launch }) => {
+    const phone = launch("newcomer");
+    await phone.tap("나의베스크");
+    await phone.tap("사용자 설정");
+    phone.device.calls.length = 0;
+    await phone.tap(row);
+    await phone.tap("확인");
+    await phone.waitUntil(() => phone.navigation.getCurrentRoute()?.name === "ScreenHome", "Home");
+    expect(phone.callsOf("dismissNotificationAsync")[0]).toEqual(["delivered"]);
+    expect(phone.callsOf("setBadgeCountAsync").at(-1)).toEqual(phone.isAndroid ? undefined : [0]);
+    await phone.wait(2000);
+    expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
+  });
+}
 
 /** A push that the buyer taps while the app is not running, and the screen that it is about. */
 const launchingPushes: [about: string, screen: string, data: (ids: Record<"purchase" | "room", string>) => object][] = [

@@ -1,9 +1,12 @@
 import { useEffect } from "react";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { PushContext } from "@/features/notifications/push/handlers";
+import { emptyTray } from "@/features/notifications/tray";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { getLaunchingPush, onForegroundPush, onPushOpened, type PushMessage } from "@/platform/push";
+import { hasSessionEndedVar, onSignOut } from "@/session/signOut";
+import { watchVar } from "@/state/watchVar";
 import { showLoadErrorToast } from "@/ui/overlay/layer/LayerOnDemand";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -14,6 +17,7 @@ export function FCMCommon() {
   useForegroundPushNoti();
   useGetInitialNotification();
   useOpenBackgroundNotification();
+  useEmptyTrayWithoutUser();
   return null;
 }
 
@@ -45,4 +49,10 @@ function usePushHandler(handler: Handler, onLoadError: (error: unknown) => void 
       .then((handlers) => handlers[handler](push, context), onLoadError)
       .catch(sendErrorExceptApollo);
   });
+}
+
+/** Empties the system's tray when the user signs out, and when the server ends the session. */
+function useEmptyTrayWithoutUser() {
+  useEffect(() => onSignOut(emptyTray), []);
+  useEffect(() => watchVar(hasSessionEndedVar, () => hasSessionEndedVar() && void emptyTray()), []);
 }

@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { NotificationDto_ViewType, notificationDto_ViewTypeFromJSON } from "@/api/protocol/records/notification";
 import { getInstalledVersion } from "@/platform/device";
-import { listDeliveredPushes, removeDeliveredPush } from "@/platform/push";
+import { listDeliveredPushes, removeDeliveredPush, setBadge } from "@/platform/push";
 import type { DeliveredPush } from "@/platform/push/types";
 import { convertDotNumberToDecimal } from "@/ui/format/version";
 
@@ -13,6 +13,12 @@ export async function removeFromTray(mustRemove: (push: DeliveredPush) => boolea
   if (Platform.OS === "android" && version < MIN_ANDROID_APP_VERSION) return;
   const pushes = await listDeliveredPushes().catch(() => []);
   await Promise.allSettled(pushes.filter(mustRemove).map(({ id }) => removeDeliveredPush(id)));
+}
+
+/** Removes all notifications and the badge, because the next user of the phone must not see them. */
+export async function emptyTray() {
+  await removeFromTray(() => true);
+  await setBadge(0).catch(() => undefined);
 }
 
 export function onRemoveSystemChatNoti(sourceId: string) {

@@ -15,6 +15,9 @@ const CHANNELS = [
   "RN_BACKGROUND_ACTIONS_CHANNEL",
 ];
 
+/** A notification in the tray. */
+const DELIVERED = { request: { identifier: "delivered", content: {}, trigger: null } };
+
 /** Simulates the global object `expo` of Expo's native code. */
 export function expoGlobal(device: Device) {
   const members: Record<string, object> = {
@@ -39,7 +42,7 @@ export function expoGlobal(device: Device) {
     ExpoNotificationChannelManager: {
       getNotificationChannelsAsync: device.resolvesTo(CHANNELS.map((id) => ({ id, name: id }))),
     },
-    ExpoNotificationPresenter: { getPresentedNotificationsAsync: device.resolvesTo([]) },
+    ExpoNotificationPresenter: { getPresentedNotificationsAsync: device.resolvesTo([DELIVERED]) },
     ExpoFetchModule: fetchModule(device),
     ...photoModules(device).expo,
   };
