@@ -7,11 +7,13 @@ import { button, cards, expectTab, goBack, heading, heartOf, tab } from "./suppo
 import {
   answerRequests,
   holdAnswers,
+  holdRequests,
   nextAnswer,
   refuseRequests,
   sentVariables,
   waitForNetworkIdle,
 } from "./support/requests";
+import { formTitle, openSellTab } from "./support/selling";
 import { answerSignIn, BUYER, NEWCOMER, SELLER, signIn, UNREGISTERED } from "./support/signIn";
 
 const naver = (page: Page) => button(page, "네이버로 시작하기");
@@ -74,6 +76,19 @@ test("a seller who signs in on the page of an own item cannot buy it", async ({ 
   await expect(heading(page, /^알림/)).toBeVisible();
   await goBack(page);
   await expect(button(page, "구매하기")).toBeHidden();
+});
+
+test("the sign-in shows that it is working until the page opens that required it", async ({ page }) => {
+  await openSellTab(page);
+  await page.getByRole("button", { name: /^직접 판매/ }).tap();
+  const draft = await holdRequests(page, "mutation SellerUpdateSellingItem");
+  await signIn(page, SELLER);
+  await expect.poll(draft.count).toBe(1);
+  await expect(page.getByLabel("불러오는 중").filter({ visible: true })).toBeInViewport();
+  draft.release();
+  await expect(formTitle(page)).toBeVisible();
+  await expect(naver(page)).toHaveCount(0);
+  await expect(page.getByLabel("불러오는 중")).toHaveCount(0);
 });
 
 test("a user who cancels at the sign-in service can try again or close the sign-in", async ({ page }) => {

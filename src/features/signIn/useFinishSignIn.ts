@@ -114,7 +114,10 @@ function useContinueSession(close: StackedSheetProps["close"]) {
     void getNotiCount();
     await reloadLists();
     await requestNotifications().catch(sendErrorExceptApollo);
-    if (isOpen()) close(continueLoginPath)();
+    if (!isOpen()) return;
+    // Awaited here, so that the loading indicator stays until the sheet closes.
+    await continueLoginPath().catch(sendErrorExceptApollo);
+    close()();
   }, [getNotiCount, close, continueLoginPath, isOpen]);
   const { getUser } = useGetUser(onUser, true);
 
