@@ -17,6 +17,7 @@ import {
   ChatMyBubble,
   ChatOpponentBubble,
   ChatSendingBubble,
+  getPhotoAddress,
 } from "@/features/chat/room/messages/bubbles";
 import { type ChatRow, chatRows } from "@/features/chat/room/messages/chatRows";
 import { ChatNotice, ChatTimeLine, ChatWarningBubble } from "@/features/chat/room/messages/notices";
@@ -25,7 +26,6 @@ import { chatImageUploadLoadingAtom, sendingIdsVar } from "@/features/chat/sendi
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { useIsScreenReaderOn } from "@/platform/screenReader";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { toThumbnailForChat } from "@/ui/format/image";
 import { Spinner } from "@/ui/loading/Spinner";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -163,15 +163,13 @@ function useScrollToNewest(newestIdx?: number) {
   return scrollRef;
 }
 
-const inViewer = ({ content }: ChatDto) => toThumbnailForChat(content, { w: 1200, h: 1200, q: 80, f: "webp" });
-
 /** The viewer shows all loaded photos, oldest first. */
 function useOpenPhoto(chatList: ChatDto[]) {
   const navigate = useTypeCastedNavigate();
   return useStableCallback((photo: ChatDto) => {
     const photos = chatList.filter(({ chatType }) => messageTypes[chatType].look === "photo");
-    const uris = photos.map(inViewer).reverse();
-    const initialPage = Math.max(0, uris.indexOf(inViewer(photo)));
+    const uris = photos.map(getPhotoAddress).reverse();
+    const initialPage = Math.max(0, uris.indexOf(getPhotoAddress(photo)));
     navigate("ScreenImageGalleryModal", { uris, initialPage, nickname: "" });
   });
 }

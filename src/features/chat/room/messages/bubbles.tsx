@@ -10,6 +10,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
+import { toThumbnailForChat } from "@/ui/format/image";
 import { convertTimestampToChatTimeFormat } from "@/ui/format/time";
 import { HiddenText } from "@/ui/heading/Heading";
 import { ServerImage } from "@/ui/picture/ServerImage";
@@ -26,6 +27,12 @@ const ME = "나";
 const isPhoto = ({ chatType }: Pick<ChatDto, "chatType">) => messageTypes[chatType].look === "photo";
 const screenReaderGrouping = (chat: Pick<ChatDto, "chatType">) => ({ accessible: !isPhoto(chat) });
 
+/** Sent photos are loaded only from our own server, because their messages can contain any address. */
+export const getPhotoAddress = ({ content }: ChatDto) =>
+  toThumbnailForChat(content, { w: 1200, h: 1200, q: 80, f: "webp" });
+
+const getShownContent = (chat: ChatDto) => (isPhoto(chat) ? getPhotoAddress(chat) : chat.content);
+
 interface BubbleProps {
   data: ChatDto;
   onPressPhoto: (chat: ChatDto) => void;
@@ -35,7 +42,13 @@ export const ChatMyBubble = withErrorBoundary(function ChatMyBubble({ data, onPr
   const unread = data.unreadChatUserCount;
   return (
     <View {...screenReaderGrouping(data)} style={[styles.row, styles.mineRow]}>
-      <Message {...data} author={ME} bubbleStyle={styles.mine} onPressPhoto={() => onPressPhoto(data)} />
+      <Message
+        {...data}
+        content={getShownContent(data)}
+        author={ME}
+        bubbleStyle={styles.mine}
+        onPressPhoto={() => onPressPhoto(data)}
+      />
       <View style={styles.marks}>
         {unread > 0 && (
           <Text role="img" aria-label={`읽지 않은 사람 ${unread}명`} style={styles.unread}>
@@ -55,7 +68,13 @@ export const ChatOpponentBubble = withErrorBoundary(function ChatOpponentBubble(
 }: BubbleProps & Author) {
   return (
     <View {...screenReaderGrouping(data)} style={styles.row}>
-      <Message {...data} author={author} bubbleStyle={styles.theirs} onPressPhoto={() => onPressPhoto(data)} />
+      <Message
+        {...data}
+        content={getShownContent(data)}
+        author={author}
+        bubbleStyle={styles.theirs}
+        onPressPhoto={() => onPressPhoto(data)}
+      />
       <Text style={styles.time}>{convertTimestampToChatTimeFormat(data.sentAt)}</Text>
     </View>
   );
