@@ -19,13 +19,13 @@ const matchedIdxs = new Set<number>();
 /** The server may trim a text, and remove the signature from a photo's address. */
 const normalizeContent = (content: string) => content.trim().replace(/^(https?:[^?]*)\?.*$/, "$1");
 
+/** Whether the signed-in user has sent this message with this content. */
+export const isOwnChat = (chat: ChatDto, content: string) =>
+  chat.senderId === userVar()?.id && normalizeContent(chat.content) === normalizeContent(content);
+
 /** Looks in the room for a message whose answer was lost, because the server does not detect duplicates. */
 export async function findSentChat(room: RoomKeys, { content, after }: SendAttempt): Promise<Arrival> {
-  const isSameChat = (chat: ChatDto) =>
-    chat.idx > after &&
-    chat.senderId === userVar()?.id &&
-    normalizeContent(chat.content) === normalizeContent(content) &&
-    !matchedIdxs.has(chat.idx);
+  const isSameChat = (chat: ChatDto) => chat.idx > after && isOwnChat(chat, content) && !matchedIdxs.has(chat.idx);
 
   let page: CursorPageParam | undefined;
   do {

@@ -2,9 +2,10 @@
 import { AxiosError } from "axios";
 import { Provider as AtomProvider } from "jotai";
 import type { PropsWithChildren } from "react";
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
-import { newestChats } from "@/features/chat/sending/newestChats";
+import { ChatDto } from "@/api/protocol/records/chat";
+import { shownChats } from "@/features/chat/sending/shownChats";
 import { sendingIdsVar, useSendMessage } from "@/features/chat/sending/useSendMessage";
 import { unsentText, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { eventually } from "@/platform/eventually.fixture";
@@ -16,9 +17,10 @@ import { StateProviders } from "@/state/providers.fixture";
 import { userVar } from "@/state/user/session";
 import type { UserRecord } from "@/state/user/userRecord";
 import { gatewayRoutes } from "../../../../operator/gateway/batch";
+import { chatRecord } from "../../../../operator/gateway/records/chats";
 import { createRouter } from "../../../../operator/http/router";
 import { createWorld } from "../../../../operator/localWorld";
-import { lastIdx, requireRoom, sourceIdOf } from "../../../../operator/world/chats";
+import { chatsFor, requireRoom, sourceIdOf } from "../../../../operator/world/chats";
 import { BUYER_ID, SELLER_ID } from "../../../../operator/world/seed/people";
 
 const photos = vi.hoisted(() => ({ broken: [] as string[] }));
@@ -37,6 +39,9 @@ const world = createWorld();
 const chatRoom = requireRoom(world, world.users.getOrThrow(BUYER_ID), 1);
 const keys = { chatRoomId: chatRoom.id, chatRoomIdx: chatRoom.idx, firebaseId: sourceIdOf(chatRoom) };
 const route = createRouter(gatewayRoutes);
+let shownAfterMs: number;
+
+const getChats = () => chatsFor(chatRoom, BUYER_ID).map((chat) => ChatDto.create(chatRecord(chatRoom, chat)));
 
 async function answer(_path: string, batch: unknown) {
   const body = JSON.stringify(batch);
@@ -48,15 +53,16 @@ async function answer(_path: string, batch: unknown) {
   const request = new Request(`${world.origin}/gateway/GatewayBatch`, { method: "POST", headers, body });
   const response = await route(request, world);
   if (fate === "answer lost") throw networkError;
-  const newest = lastIdx(chatRoom);
   // A room shows a message some time after the answer.
-  setTimeout(() => newestChats({ [keys.chatRoomIdx]: newest }), 20);
+  const chats = getChats();
+  setTimeout(() => shownChats({ [keys.chatRoomIdx]: chats }), shownAfterMs);
   return { data: await response?.json() };
 }
 
 beforeEach(() => {
   VeskStorage.clearAll();
   fates = {};
+  shownAfterMs = 20;
   photos.broken = [];
   vi.spyOn(api, "post").mockImplementation(answer);
 });
@@ -74,7 +80,7 @@ function enterRoom(userId = BUYER_ID) {
   userVar({ id: userId } as UserRecord);
   VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.createToken(userId));
   setActiveChatRoom(keys.firebaseId);
-  newestChats({ [keys.chatRoomIdx]: lastIdx(chatRoom) });
+  shownChats({ [keys.chatRoomIdx]: getChats() });
   const [room] = renderHook(() => ({ ...useSendMessage(keys), ...useUnsentChats(keys.chatRoomId) }), RestartedApp);
   if (!room) throw new Error("The hook did not render");
   room.checkUnsentChats();
@@ -105,6 +111,23 @@ test.each<[string, typeof fates, string[], string[]]>([
   await room.resend("네");
   await room.waitUntilSent();
   expect([room.received(), room.unsent()]).toEqual([["네"], []]);
+});
+
+test("on a slow network, a sent message stays until the room shows it, also if another one is shown first", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  shownAfterMs = 8000;
+  const room = enterRoom();
+  void room.send("네");
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(room.received()).toEqual(["네"]);
+  const [newest, ...older] = getChats();
+  shownChats({ [keys.chatRoomIdx]: [ChatDto.create({ ...newest, senderId: SELLER_ID }), ...older] });
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(room.unsent()).toEqual(["네"]);
+
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(room.unsent()).toEqual([]);
 });
 
 test("unsent texts keep their order, and are sent one by one, each once", async () => {

@@ -4,7 +4,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { messageTypes } from "@/features/chat/messageTypes";
 import { useSendChatMutation } from "@/features/chat/operations";
 import { findSentChat, type RoomKeys } from "@/features/chat/sending/findSentChat";
-import { waitForNewerChat, waitForNewestIdx } from "@/features/chat/sending/newestChats";
+import { waitForNewestIdx, waitUntilShown } from "@/features/chat/sending/shownChats";
 import { type SendAttempt, type UnsentChat, unsentPhoto, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { makeUserScopedVar } from "@/session/signOut";
 import { runInOrder } from "@/ui/timing/sendInOrder";
@@ -50,7 +50,7 @@ export function useSendMessage(room: RoomKeys) {
     const message = await messageTypes[chat.chatType].prepare?.(chat.content);
     // An equal message that is not shown yet would be mistaken for this one if this answer is lost.
     const previous = lastConfirmed.get(chatRoomIdx);
-    if (message && previous?.content === message.content) await waitForNewerChat(chatRoomIdx, previous.after);
+    if (message && previous?.content === message.content) await waitUntilShown(chatRoomIdx, previous, 2000);
     const after = await waitForNewestIdx(chatRoomIdx);
     // During the upload, the user may have left the room for good or signed out.
     if (!message || !findUnsentChat(id)) return false;
@@ -68,11 +68,11 @@ export function useSendMessage(room: RoomKeys) {
     }
   }
 
-  /** Keeps the bubble until the room shows the message itself. */
+  /** Keeps the bubble until the room shows the message itself, which takes long on a slow network. */
   async function endSending(id: string, isSent: boolean) {
     const chat = findUnsentChat(id);
     if (chat && isSent) {
-      await waitForNewerChat(chatRoomIdx, chat.attempt?.after ?? -1);
+      if (chat.attempt) await waitUntilShown(chatRoomIdx, chat.attempt, 30_000);
       removeUnsentChats(chat);
     }
     unmarkSending(id);

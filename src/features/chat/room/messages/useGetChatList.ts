@@ -8,7 +8,7 @@ import { onRecovery } from "@/api/recovery";
 import { appConfig } from "@/config/appConfig";
 import { useChattingGetChatMutation, useChattingListChats } from "@/features/chat/operations";
 import type { Room } from "@/features/chat/room/useRoom";
-import { newestChats } from "@/features/chat/sending/newestChats";
+import { shownChats } from "@/features/chat/sending/shownChats";
 import { getAppState, onAppFocus, onAppState } from "@/platform/appState";
 import { onRealtimeValue } from "@/platform/realtime";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -40,10 +40,10 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
     return [...byIdx.values()].sort((one, other) => other.idx - one.idx);
   }, [signalled, items]);
 
-  const newestIdx = pages.length > 0 ? (chatList[0]?.idx ?? 0) : undefined;
+  const isLoaded = pages.length > 0;
   useLayoutEffect(() => {
-    if (newestIdx !== undefined) newestChats({ ...newestChats(), [chatRoomIdx]: newestIdx });
-  }, [newestIdx, chatRoomIdx]);
+    if (isLoaded) shownChats({ ...shownChats(), [chatRoomIdx]: chatList });
+  }, [isLoaded, chatList, chatRoomIdx]);
 
   const add = useStableCallback((chats: ChatDto[]) => {
     const missing = chats.filter(({ idx }) => !chatList.some((chat) => chat.idx === idx));

@@ -1,0 +1,49 @@
+import type { ChatDto } from "@/api/protocol/records/chat";
+import { isOwnChat } from "@/features/chat/sending/findSentChat";
+import type { SendAttempt } from "@/features/chat/sending/useUnsentChats";
+import { makeUserScopedVar } from "@/session/signOut";
+import { watchVar } from "@/state/watchVar";
+
+const LOADED_WITHIN_MS = 2000;
+/** Stands for the newest message of a room that has not loaded. */
+const UNKNOWN_IDX = Number.MAX_SAFE_INTEGER;
+
+/** The messages that each room shows, newest first, by the room's index. */
+export const shownChats = makeUserScopedVar<Record<number, readonly ChatDto[]>>({});
+
+/** Resolves when the room's messages are loaded and pass the check, or after a timeout. */
+function waitForChats(
+  chatRoomIdx: number,
+  timeoutMs: number,
+  isReady: (chats: readonly ChatDto[]) => boolean,
+): Promise<void> {
+  return new Promise((resolve) => {
+    function end() {
+      clearTimeout(timer);
+      stopWatching();
+      resolve();
+    }
+    function check() {
+      const chats = shownChats()[chatRoomIdx];
+      if (chats && isReady(chats)) end();
+    }
+    const stopWatching = watchVar(shownChats, check);
+    const timer = setTimeout(end, timeoutMs);
+    check();
+  });
+}
+
+/** Resolves when the room shows the message, or after a timeout, because the user may have left the room. */
+export function waitUntilShown(chatRoomIdx: number, { content, after }: SendAttempt, timeoutMs: number) {
+  const oldest = after === UNKNOWN_IDX ? 0 : after;
+  return waitForChats(chatRoomIdx, timeoutMs, (chats) =>
+    chats.some((chat) => chat.idx > oldest && isOwnChat(chat, content)),
+  );
+}
+
+/** Waits for the room's first page. Without it, an older message could be mistaken for a new one. */
+export async function waitForNewestIdx(chatRoomIdx: number): Promise<number> {
+  await waitForChats(chatRoomIdx, LOADED_WITHIN_MS, () => true);
+  const chats = shownChats()[chatRoomIdx];
+  return chats ? (chats[0]?.idx ?? 0) : UNKNOWN_IDX;
+}
