@@ -7,6 +7,7 @@ import { outlastTimers } from "./support/gestures";
 import { button, goBack, photo, radio } from "./support/locators";
 import {
   abortRequests,
+  alterAnswers,
   dropNext,
   holdAnswers,
   holdRequests,
@@ -278,6 +279,27 @@ test("buying from the chat opens the checkout, and the seller's open chat stops 
   await expect(visibleMessage(seller, /결제가 완료/)).toBeVisible();
   await expect(button(seller, "판매 정보 보기")).toBeVisible();
   await expect(button(seller, "가격 수정하기")).toHaveCount(0);
+  await goBack(seller);
+  await expect(seller.getByRole("button", { name: /새벽산책|오후의수집가/ }).first()).toContainText(
+    "결제가 완료되었습니다",
+  );
+});
+
+test("a photo is loaded from our own server, also if its message contains the address of another", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  const content = "https://elsewhere.example/photo.jpg";
+  await alterAnswers(page, "chattingListChats", ({ results }) => {
+    Object.assign(results[0].chattingListChats.chats[0], { chatType: "IMAGE", content });
+  });
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(request.url()));
+  await openLink(page, roomAbout("PUSOLDLONGAGO"));
+  await expect(page.getByRole("button", { name: "사진 크게 보기" })).toBeVisible();
+  await expect.poll(() => asked.filter((url) => url.includes("photo.jpg"))).not.toEqual([]);
+  expect(asked.filter((url) => url.includes("elsewhere"))).toEqual([]);
 });
 
 test("a camera photo that could not be sent stays in the chat and can be resent", async ({ page, signInAs }) => {

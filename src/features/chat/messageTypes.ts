@@ -1,4 +1,5 @@
 import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
+import { readNotice } from "@/features/chat/chatNotice";
 import { onUploadImageWithPresignedUrl } from "@/features/chat/sending/uploadPhoto";
 
 interface SentMessage {
@@ -13,12 +14,11 @@ interface MessageType {
   /** How the room shows it. */
   look: MessageLook;
   /** Its line in the list of rooms. */
-  preview: (chat: ChatDto) => string;
+  preview: (chat: ChatDto, isMine: boolean) => string;
   /** Returns what the server receives, or undefined if the upload failed. Absent if only the server sends this type. */
   prepare?: (content: string) => Promise<SentMessage | undefined>;
 }
 
-/** Also the preview of notices, which have no text of their own. */
 const previewOfPhoto = () => "사진을 보냈습니다.";
 
 async function uploadPhoto(uri: string) {
@@ -34,6 +34,9 @@ export const messageTypes: Record<ChatDto_ChatType, MessageType> = {
     prepare: async (content) => ({ content, imageId: "" }),
   },
   [ChatDto_ChatType.IMAGE]: { look: "photo", preview: previewOfPhoto, prepare: uploadPhoto },
-  [ChatDto_ChatType.JSON]: { look: "notice", preview: previewOfPhoto },
+  [ChatDto_ChatType.JSON]: {
+    look: "notice",
+    preview: (chat, isMine) => readNotice(chat, isMine)?.title ?? "",
+  },
   [ChatDto_ChatType.UNRECOGNIZED]: { look: "hidden", preview: previewOfPhoto },
 };

@@ -39,7 +39,7 @@ export const ChatRoomCard = withErrorBoundary(function ChatRoomCard({
           <Text style={styles.time}>{lastChatDate}</Text>
         </View>
         <Text numberOfLines={1} style={styles.preview}>
-          {lastSentChat && messageTypes[lastSentChat.chatType].preview(lastSentChat)}
+          {lastSentChat && messageTypes[lastSentChat.chatType].preview(lastSentChat, lastSentChat.senderId === userId)}
         </Text>
       </View>
       <CardItemImage address={thumbnailWithFirstExtraImage(item)} size={58} stamp={stampOf(data, myUser)} />

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
+import { messageTypes } from "@/features/chat/messageTypes";
 import { chatRows } from "./chatRows";
 
 const on = (day: number, idx = day) => ChatDto.fromPartial({ idx, sentAt: new Date(2026, 2, day, 12).getTime() });
@@ -21,7 +22,9 @@ test.each<[Partial<ChatDto>, boolean]>([
   [{ jsonContent: "{broken" }, false],
   [{ jsonContent: "null" }, false],
   [{ jsonContent: '{"title":{}}' }, false],
-])("the notice %j is shown: %s", (fields, isShown) => {
+])("the notice %j is shown in the room and in the list of rooms: %s", (fields, isShown) => {
   const notice = { ...on(5, 9), chatType: ChatDto_ChatType.JSON, ...fields };
   expect(getKinds([notice, on(5, 8)])).toEqual([...(isShown ? ["notice"] : []), "theirs", 5]);
+  const preview = messageTypes[notice.chatType].preview(notice, notice.senderId === "me");
+  expect(preview).toBe(isShown ? JSON.parse(notice.jsonContent).title : "");
 });

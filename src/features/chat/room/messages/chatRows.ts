@@ -1,12 +1,7 @@
 import type { ChatDto } from "@/api/protocol/records/chat";
+import { type ChatNoticeRecord, readNotice } from "@/features/chat/chatNotice";
 import { type MessageLook, messageTypes } from "@/features/chat/messageTypes";
 import { startOfDay } from "@/ui/format/time";
-
-export interface ChatNoticeRecord {
-  title: string;
-  /** A notice without lines is a warning. */
-  description: string[];
-}
 
 export type ChatRow = { key: string } & (
   | { kind: "timeline"; time: number }
@@ -14,24 +9,12 @@ export type ChatRow = { key: string } & (
   | { kind: "notice"; notice: ChatNoticeRecord }
 );
 
-function readNotice(jsonContent: string): ChatNoticeRecord | undefined {
-  try {
-    const { title, description } = JSON.parse(jsonContent);
-    if (typeof title !== "string") return undefined;
-    const lines: unknown[] = Array.isArray(description) ? description : [];
-    return { title, description: lines.filter((line) => typeof line === "string") };
-  } catch {
-    return undefined;
-  }
-}
-
 function bubbleRow(chat: ChatDto, isMine: boolean): ChatRow {
   return { key: String(chat.idx), kind: isMine ? "mine" : "theirs", chat };
 }
 
 function noticeRow(chat: ChatDto, isMine: boolean): ChatRow | undefined {
-  if (chat.isChatHiddenKeyword && !isMine) return undefined;
-  const notice = readNotice(chat.jsonContent);
+  const notice = readNotice(chat, isMine);
   return notice && { key: String(chat.idx), kind: "notice", notice };
 }
 

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { ChatNoticeRecord } from "@/features/chat/room/messages/chatRows";
+import type { ChatNoticeRecord } from "@/features/chat/chatNotice";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { convertTimestampToTimelineFormat } from "@/ui/format/time";
