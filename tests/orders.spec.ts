@@ -350,6 +350,14 @@ for (const [person, order, distanceToTotal] of [
   });
 }
 
+test("the FAQ button never covers a button of the seller's page", async ({ page, signInAs }) => {
+  await signInAs("seller");
+  await openOrder(page, "PUPAID");
+  const edit = await button(page, "반송 주소 수정").boundingBox();
+  const faq = await button(page, "FAQ").boundingBox();
+  expect((edit?.x ?? Infinity) + (edit?.width ?? 0)).toBeLessThan(faq?.x ?? 0);
+});
+
 test("an order that fails to load can be retried and closed", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await refuseRequests(page, "shippingAddressName");

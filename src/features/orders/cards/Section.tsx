@@ -6,7 +6,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface SectionProps {
   title?: string;
-  /** A small button next to the title. */
+  /** A small button next to the title, where the floating FAQ button never covers it. */
   action?: { label: string; onPress: () => void };
   /** Shown below the title. */
   note?: string;
@@ -17,17 +17,17 @@ export function Section({ title, action, note, children }: PropsWithChildren<Sec
     <View style={styles.section}>
       {title ? (
         <View style={styles.head}>
-          <View style={styles.texts}>
+          <View style={styles.titleRow}>
             <Text role="heading" style={sectionStyles.title}>
               {title}
             </Text>
-            {note ? <Text style={sectionStyles.note}>{note}</Text> : null}
+            {action && (
+              <PressArea label={`${title} ${action.label}`} reach={10} style={styles.action} onPress={action.onPress}>
+                <Text style={styles.actionText}>{action.label}</Text>
+              </PressArea>
+            )}
           </View>
-          {action && (
-            <PressArea label={`${title} ${action.label}`} reach={10} style={styles.action} onPress={action.onPress}>
-              <Text style={styles.actionText}>{action.label}</Text>
-            </PressArea>
-          )}
+          {note ? <Text style={sectionStyles.note}>{note}</Text> : null}
         </View>
       ) : null}
       {children}
@@ -48,8 +48,8 @@ export const sectionStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, paddingVertical: 24, borderTopWidth: 8, borderTopColor: gray.gray200 },
-  head: { flexDirection: "row", alignItems: "flex-start", gap: 12, marginBottom: 14 },
-  texts: { flex: 1, gap: 4 },
+  head: { gap: 4, marginBottom: 14 },
+  titleRow: { flexDirection: "row", alignItems: "center", gap: 12 },
   action: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 2, backgroundColor: colors.black },
   actionText: { ...fonts.bodyText.medium12, color: colors.white },
 });
