@@ -6,6 +6,7 @@ import type { Rows, Scene } from "../table";
 
 const NAME = "수령인의 이름을 입력하세요.";
 const AWAITING_PARCEL = "RI0000000001";
+const UNSOLD = "RI0000000006";
 
 type Choices = typeof import("@/features/consignment/shipping/choices");
 
@@ -76,6 +77,14 @@ async function renameDefaultAddress({ phone, shop, me }: Scene) {
   ]);
 }
 
+async function keepSelling({ phone }: Scene) {
+  await phone.tap("판매 유지하기");
+  await phone.tap("동의하고 판매 유지하기");
+  await phone.find("판매가 유지되었습니다.");
+  await phone.waitUntilGone("동의하고 판매 유지하기");
+  await phone.waitUntilGone("판매 유지하기");
+}
+
 async function acceptFirstProposal({ phone }: Scene) {
   await phone.tap("확인");
   await phone.waitUntilGone("베스크랩 보내기");
@@ -88,7 +97,15 @@ const addressBook = "ScreenDidiRerudPickupAddress";
 export const rows: Rows = {
   routes: {
     ScreenVeskCommission: { shows: "위탁판매 신청하기", interact: readAndApply },
-    ScreenDidiRerud: { as: "seller", shows: "발송 가능시간" },
+    ScreenDidiRerud: {
+      as: "seller",
+      // Shows the unsold item at the top of the list.
+      arrange: (shop) => {
+        shop.consignments.getOrThrow(UNSOLD).createdAt = Date.now();
+      },
+      shows: "발송 가능시간",
+      interact: keepSelling,
+    },
     ScreenDidiRerudDeliveryRegistration: {
       openedFrom: "ScreenDidiRerud",
       taps: ["운송장 등록하기"],
