@@ -26,7 +26,9 @@ import { SELLER_UPDATE_SETTLEMENT_ID } from "@/api/graphql/documents/settlement"
 import { USER_CREATE_SHIPPING_ADDRESS, USER_DELETE_SHIPPING_ADDRESS } from "@/api/graphql/documents/shippingAddress";
 import {
   USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION,
+  USER_REGISTER_FCM,
   USER_SIGN_IN_WITH_NAVER,
+  USER_SIGN_OUT,
 } from "@/api/graphql/documents/signIn";
 import { USER_GET_USER } from "@/api/graphql/documents/user";
 import { gatewayRoutes } from "../gateway/batch";
@@ -331,6 +333,23 @@ test("a new user signs in, certifies their identity, and keeps the same id", asy
   expect((await send(USER_GET_USER, {}, member)).data.userGetUser).toMatchObject({ name: "홍길동", isCertified: true });
   const { points } = world.accounts.getOrThrow(member ?? "");
   expect(points).toMatchObject([{ amount: 10_000 }]);
+});
+
+test("a user's phone is registered for notifications after each sign-in, and forgotten after the sign-out", async () => {
+  const { world, send, as } = openShop();
+  const buyer = as("buyer");
+  const account = world.accounts.getOrThrow(people.buyer);
+  const registerFirebaseCloudMessaging = { firebaseCloudMessagingId: "old phone" };
+  await buyer(USER_REGISTER_FCM, { registerFirebaseCloudMessaging });
+  expect(account.pushToken).toBe("old phone");
+
+  const naverAccessToken = world.outside.signIns.signIn("naver", people.buyer).token;
+  await send(USER_SIGN_IN_WITH_NAVER, { signInWithNaver: { naverAccessToken } });
+  expect((await buyer(USER_GET_USER, {})).data?.userGetUser?.isRequireFirebaseCloudMessagingId).toBe(true);
+
+  await buyer(USER_REGISTER_FCM, { registerFirebaseCloudMessaging });
+  await buyer(USER_SIGN_OUT, {});
+  expect(account.pushToken).toBeUndefined();
 });
 
 test.each(["buyer", "seller"] as const)("the grade of the prepared %s follows the sales", async (person) => {

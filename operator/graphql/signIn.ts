@@ -28,6 +28,12 @@ function createUser(world: LocalWorld): User {
   return user;
 }
 
+/** Forgets the phone of the last session, so that notifications stop there and the app registers the new one. */
+function openSession(world: LocalWorld, userId: string): string {
+  world.accounts.getOrThrow(userId).pushToken = undefined;
+  return world.sessions.createToken(userId);
+}
+
 function signIn(provider: Provider, token: string | null | undefined, { world }: GraphqlContext) {
   const providerAccount = world.outside.signIns.check(provider, token ?? "");
   if (!providerAccount)
@@ -35,7 +41,7 @@ function signIn(provider: Provider, token: string | null | undefined, { world }:
   const member = world.users.get(providerAccount.userId);
   const user = member && member.status !== "DELETED" ? member : createUser(world);
   providerAccount.userId = user.id;
-  return { isSuccess: true, needSignUp: !user.isCertified, accessToken: world.sessions.createToken(user.id) };
+  return { isSuccess: true, needSignUp: !user.isCertified, accessToken: openSession(world, user.id) };
 }
 
 export const signInOperations = {
@@ -54,7 +60,7 @@ export const signInOperations = {
     const member = world.users.all.find(
       (user) => user.isCertified && user.status !== "DELETED" && user.phoneNumber === phoneNumber,
     );
-    if (member) return world.sessions.createToken(member.id);
+    if (member) return openSession(world, member.id);
 
     const user = visitor && !visitor.isCertified ? visitor : createUser(world);
     Object.assign(user, { name, phoneNumber, isCertified: true });
@@ -66,7 +72,7 @@ export const signInOperations = {
     marketing.sms = consent(accepted?.isSmsEnabled);
     world.accounts.getOrThrow(user.id).personalInfoUse = personal ? consent(personal.isAgreement) : undefined;
     giveWelcomeGifts(world, user.id);
-    return world.sessions.createToken(user.id);
+    return openSession(world, user.id);
   },
 
   userRegisterFirebaseCloudMessaging({ registerFirebaseCloudMessaging }, { account }) {
@@ -81,7 +87,8 @@ export const signInOperations = {
 } satisfies Operations<"pd">;
 
 function signOut(_args: unknown, context: GraphqlContext) {
-  const { visitor } = context;
+  const { visitor, world } = context;
+  if (visitor) world.accounts.getOrThrow(visitor.id).pushToken = undefined;
   context.endSession();
   return visitor && userRecord(visitor, context);
 }

@@ -32,12 +32,18 @@ test.each<[Stage, steps: string, order: string, item: string, stillOpen: string]
   ]);
 });
 
-test("tells the buyer and the seller that the item has passed the inspection", () => {
-  const { world, buyer, purchase } = orderIn("atInspection");
+test.each<[Stage, step: string, title: string]>([
+  ["toCentre", "parcel", "상품이 베스크랩에 도착했어요"],
+  ["atInspection", "pass", "검수에 합격했어요"],
+])("an order in the stage '%s': the step '%s' notifies the buyer and the seller", (stage, step, title) => {
+  const { world, buyer, purchase } = orderIn(stage);
   const before = world.notifications.size;
-  takeStep(world, purchase, "pass");
-  const notified = world.notifications.all.slice(before).map(({ userId }) => userId);
-  expect(notified).toEqual([buyer.id, SELLER_ID]);
+  takeStep(world, purchase, step);
+  const notified = world.notifications.all.slice(before).map((notice) => [notice.userId, notice.title]);
+  expect(notified).toEqual([
+    [buyer.id, title],
+    [SELLER_ID, title],
+  ]);
 });
 
 test("refuses steps that the order's status does not allow", () => {

@@ -38,8 +38,11 @@ function advanceDelivery(world: World, purchase: Purchase) {
   const now = Date.now();
   Object.assign(delivery, { status: delivery.status === "PENDING" ? "ON_GOING" : "ARRIVED", updatedAt: now });
   if (delivery.status !== "ARRIVED") return;
-  if (delivery.type === "S2I")
+  if (delivery.type === "S2I") {
     purchase.inspection = { status: "PENDING", isFake: false, createdAt: now, updatedAt: now };
+    for (const action of ["BuyerDeliveryS2IArrived", "SellerDeliveryS2IArrived"] as const)
+      notifyBuyerOrSeller(world, action, purchase, "상품이 베스크랩에 도착했어요", "검수를 시작해요.");
+  }
   if (deliveryToBuyer(purchase))
     notifyBuyerOrSeller(
       world,
