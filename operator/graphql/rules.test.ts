@@ -28,7 +28,7 @@ import {
   USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION,
   USER_REGISTER_FCM,
   USER_SIGN_IN_WITH_NAVER,
-  USER_SIGN_OUT,
+  USER_SIGN_OUT_2308,
 } from "@/api/graphql/documents/signIn";
 import { USER_GET_USER } from "@/api/graphql/documents/user";
 import { gatewayRoutes } from "../gateway/batch";
@@ -348,7 +348,7 @@ test("a user's phone is registered for notifications after each sign-in, and for
   expect((await buyer(USER_GET_USER, {})).data?.userGetUser?.isRequireFirebaseCloudMessagingId).toBe(true);
 
   await buyer(USER_REGISTER_FCM, { registerFirebaseCloudMessaging });
-  await buyer(USER_SIGN_OUT, {});
+  await buyer(USER_SIGN_OUT_2308, { upsertDeviceArgs: { deviceType: "IOS" } });
   expect(account.pushToken).toBeUndefined();
 });
 
