@@ -8,9 +8,10 @@ function setting(name: string, fallback = ""): string {
   return process.env[name] || fallback;
 }
 
+/** Reads an address without a slash at its end, because the app appends paths that begin with one. */
 function addressSetting(name: string, fallback?: string): string {
-  const address = setting(name, fallback);
-  if (address && !(/^https?:/.test(address) && URL.canParse(address))) {
+  const address = setting(name, fallback).replace(/\/+$/, "");
+  if (address && !(/^https?:\/\//.test(address) && URL.canParse(address))) {
     throw new Error(`${name} must be a whole address, such as https://shop.example, and not "${address}".`);
   }
   return address;
@@ -59,11 +60,11 @@ const buildSettings = {
   /** The ids of notification channels that earlier versions of the Android app created. The app deletes them. */
   oldNotificationChannels: listSetting("OLD_NOTIFICATION_CHANNELS"),
   /** The web search that is used to track parcels. */
-  webSearch: setting("WEB_SEARCH_URL"),
+  webSearch: addressSetting("WEB_SEARCH_URL"),
   /** Public documents: the site, and the id of each document there. */
   documents: {
-    site: setting("DOCUMENT_SITE_URL"),
-    workspace: setting("DOCUMENT_WORKSPACE_URL"),
+    site: addressSetting("DOCUMENT_SITE_URL"),
+    workspace: addressSetting("DOCUMENT_WORKSPACE_URL"),
     termsOfService: setting("TERMS_OF_SERVICE_ID", "terms-of-service"),
     privacyPolicy: setting("PRIVACY_POLICY_ID", "privacy-policy"),
     marketingConsent: setting("MARKETING_CONSENT_ID", "marketing-consent"),
@@ -101,8 +102,8 @@ const buildSettings = {
     trialClubId: setting("CAFE_TRIAL_CLUB_ID", "24158839"),
     trialMenuId: setting("CAFE_TRIAL_MENU_ID", "101"),
     trialNickname: setting("CAFE_TRIAL_NICKNAME", "베스크시험"),
-    tradingRulesUrl: setting("CAFE_TRADING_RULES_URL"),
-    usedConditionUrl: setting("CAFE_USED_CONDITION_URL"),
+    tradingRulesUrl: addressSetting("CAFE_TRADING_RULES_URL"),
+    usedConditionUrl: addressSetting("CAFE_USED_CONDITION_URL"),
   },
   /** The ids of the two brands whose posts the community can filter by model. */
   brandsWithModels: {
@@ -114,7 +115,7 @@ const buildSettings = {
   partnerSellerId: setting("PARTNER_SELLER_ID", unlessProduction("URORADEL0001")),
   /** The server's tag for the section of new arrivals. */
   newInSectionTag: setting("NEW_IN_SECTION_TAG", unlessProduction("CSNEWARRIVAL")),
-  deepLinkRoot: setting("DEEPLINK_ROOT"),
+  deepLinkRoot: addressSetting("DEEPLINK_ROOT"),
   appStore: { iOS: setting("APP_STORE_URL"), ANDROID: setting("PLAY_STORE_URL") },
   gatewayReferer: {
     ios: setting("IOS_STORE_ID", "id0000000000"),
@@ -132,9 +133,9 @@ const buildSettings = {
   /** The payment whose status the developer tools request. */
   trialPaymentId: setting("TRIAL_PAYMENT_ID", "imp_000000000000"),
   kcpSiteCode: setting("KCP_SITE_CODE", "T0000"),
-  customsSite: setting("CUSTOMS_SITE_URL", "https://unipass.customs.go.kr"),
+  customsSite: addressSetting("CUSTOMS_SITE_URL", "https://unipass.customs.go.kr"),
   /** The site with the terms that a buyer accepts before paying by registered card. */
-  paymentProvider: setting("PAYMENT_PROVIDER_URL"),
+  paymentProvider: addressSetting("PAYMENT_PROVIDER_URL"),
   appsFlyer: { devKey: setting("APPS_FLYER_DEV_KEY", "local"), appId: setting("APPS_FLYER_APP_ID", "0") },
   channelIoPluginKey: setting("CHANNEL_IO_PLUGIN_KEY", "local"),
   updateKeys: { iOS: setting("UPDATE_KEY_IOS"), ANDROID: setting("UPDATE_KEY_ANDROID") },
@@ -172,8 +173,15 @@ if (isProduction && missingForProduction().length > 0) {
   throw new Error(`A production build needs these settings: ${missingForProduction().join(", ")}`);
 }
 
-if (!/^[1-9]\d*$/.test(buildSettings.buildNumber)) {
-  throw new Error(`BUILD_NUMBER must be a whole number from 1, and not "${buildSettings.buildNumber}".`);
+if (!/^(development|staging|production)$/.test(buildSettings.environment)) {
+  throw new Error(
+    `APP_ENVIRONMENT must be development, staging or production, and not "${buildSettings.environment}".`,
+  );
+}
+
+// Android accepts no larger number.
+if (!/^[1-9]\d*$/.test(buildSettings.buildNumber) || Number(buildSettings.buildNumber) > 2_100_000_000) {
+  throw new Error(`BUILD_NUMBER must be a whole number up to 2100000000, and not "${buildSettings.buildNumber}".`);
 }
 
 if (new TextEncoder().encode(buildSettings.storageKey).length > 32) {

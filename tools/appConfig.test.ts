@@ -24,7 +24,7 @@ test("without the operator, every address that would lead to it is required", as
     (reason) => reason,
   );
   const missing = error.message.replace(/.*: /, "").split(", ");
-  const settings = Object.fromEntries(missing.map((name) => [name, "https://shop.example"]));
+  const settings = Object.fromEntries(missing.map((name) => [name, "https://shop.example/"]));
   const { default: config } = await loadConfig({ STORAGE_KEY: "key", ...settings });
 
   vi.stubGlobal("location", { origin: "http://operator" });
@@ -35,6 +35,8 @@ test("without the operator, every address that would lead to it is required", as
     import("@/features/cafe/cafeSettings"),
   ]);
   expect(JSON.stringify(addresses).match(/http:[^"]*/g)).toEqual(["http://operator"]);
+  // Servers refuse paths that begin with two slashes.
+  expect(JSON.stringify(addresses)).not.toContain("shop.example//");
 });
 
 test("a production build with http servers fails and lists them", async () => {
@@ -53,8 +55,11 @@ test("a storage key of more than 32 bytes fails the build", async () => {
 test.each([
   ["WEB_URL", "shop.example"],
   ["PARTNER_SITE_URL", "localhost:4000"],
+  ["DEEPLINK_ROOT", "https:links.example"],
+  ["APP_ENVIRONMENT", "prod"],
   ["BUILD_NUMBER", "1.2"],
   ["BUILD_NUMBER", "0"],
+  ["BUILD_NUMBER", "202612281530"],
 ])("the error about an unusable value names its setting: %s=%s", async (name, value) => {
   await expect(loadConfig({ APP_ENVIRONMENT: "development", [name]: value })).rejects.toThrow(
     new RegExp(`^${name} must be .*"${value}"`),

@@ -18,8 +18,9 @@ export const INVITE_ONELINK = `${WEB_URL}/landing/inviteRedirect`;
 export const THE_FAQ = `${WEB_URL}/faq`;
 export const VESK_LINEUP = `vesk://vesk-page?url=${WEB_URL}/Dev_lineup`;
 
+const partnerSite = buildSettings.partnerSite || `${OPERATOR_URL}/partner`;
 /** The site of the partners; ends with a slash. */
-export const PARTNER_ADMIN = buildSettings.partnerSite || `${OPERATOR_URL}/partner/`;
+export const PARTNER_ADMIN = `${partnerSite}/`;
 
 /** An external search engine, which tracks parcels. */
 export const WEB_SEARCH = buildSettings.webSearch || `${OPERATOR_URL}/outside/search`;
