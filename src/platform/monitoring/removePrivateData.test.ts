@@ -48,6 +48,11 @@ test.each<[what: string, given: object, reported: object]>([
   ],
   ["an address that is looked up", { query: x }, {}],
   [
+    "what a user writes about another",
+    { userBlameInput: { targetId: "UR2", reasonType: "ETC", content: x } },
+    { userBlameInput: { targetId: "UR2", reasonType: "ETC" } },
+  ],
+  [
     "what a failed request's body holds",
     { data: JSON.stringify({ id: "1", bankAccountNumber: x }), bodyText: '{"cut off' },
     { data: '{"id":"1"}', bodyText: '{"cut off' },

@@ -10,9 +10,9 @@ const coordinateNames = /^(addressCoordinates)?(lat|lng)$/i;
 /** Common names, which are private only if the object also has one of these members. */
 const privateBeside = new Map(
   Object.entries({
-    // A chat message. A picture's content is its upload address, and anyone who knows it could upload there. The server
-    // leaves out the type of texts.
-    content: ["chatType", "senderId"],
+    // A chat message, or the reason of a report about a user. A picture's content is its upload address, and anyone who
+    // knows it could upload there. The server leaves out the type of texts.
+    content: ["chatType", "senderId", "targetId"],
     code: ["idToken"],
     name: ["address", "roadAddress", "bankAccountNumber"],
     detail: ["roadAddress"],
