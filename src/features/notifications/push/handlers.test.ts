@@ -6,6 +6,7 @@ import { handleForegroundPush, handleLaunchingPush, handleOpenedPush } from "@/f
 import { eventually } from "@/platform/eventually.fixture";
 import type { PushMessage } from "@/platform/push/types";
 import { chatNotifications, notificationForeground } from "@/state/messages/chat";
+import { userVar } from "@/state/user/session";
 import { HOUR } from "@/ui/timing/durations";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
@@ -20,6 +21,7 @@ const context = { routeDeepLink: vi.fn(), getNotiCount: vi.fn() };
 beforeEach(async () => {
   vi.setSystemTime(midnight + 12 * HOUR);
   shop = await startShop(BUYER_ID);
+  userVar({ id: BUYER_ID });
   context.routeDeepLink.mockClear();
   context.getNotiCount.mockClear();
   chatNotifications({ notifications: [], activeChatRoomId: OPEN_ROOM });
@@ -42,6 +44,12 @@ test.each([
   expect(chatNotifications().notifications).toHaveLength(chats);
   expect(notificationForeground().notifications).toHaveLength(others);
   expect(context.getNotiCount).toHaveBeenCalledTimes(chats + others);
+});
+
+test("a message that arrives after the sign-out shows no banner", () => {
+  userVar(null);
+  handleForegroundPush(push({ type: "CHAT", chatRoomId: "US3-PU2-US2" }), context);
+  expect(chatNotifications().notifications).toEqual([]);
 });
 
 test.each([

@@ -11,6 +11,7 @@ import {
   chatNotifications,
   EnumNotificationChatType,
 } from "@/state/messages/chat";
+import { isSignedIn } from "@/state/user/session";
 import { startOfDay } from "@/ui/format/time";
 
 export interface PushContext {
@@ -24,7 +25,8 @@ const isChat = ({ data }: PushMessage) => data.type === EnumNotificationChatType
 export function handleForegroundPush(push: PushMessage, { getNotiCount }: PushContext) {
   refreshChangedData(push);
   if (isChat(push)) {
-    if (isForOpenRoom(push)) return;
+    // The server may not know yet that the user has signed out.
+    if (!isSignedIn() || isForOpenRoom(push)) return;
     addChatNotification(createChatBanner(push));
   } else {
     if (isFromEarlierDay(push)) return;
