@@ -36,7 +36,8 @@ export const messageTypes: Record<ChatDto_ChatType, MessageType> = {
   [ChatDto_ChatType.IMAGE]: { look: "photo", preview: previewOfPhoto, prepare: uploadPhoto },
   [ChatDto_ChatType.JSON]: {
     look: "notice",
-    preview: (chat, isMine) => readNotice(chat, isMine)?.title ?? "",
+    // A notice that this user must not see follows a message from the other one.
+    preview: (chat, isMine) => readNotice(chat, isMine)?.title ?? "메시지를 보냈습니다.",
   },
   [ChatDto_ChatType.UNRECOGNIZED]: { look: "hidden", preview: previewOfPhoto },
 };

@@ -26,5 +26,5 @@ test.each<[Partial<ChatDto>, boolean]>([
   const notice = { ...on(5, 9), chatType: ChatDto_ChatType.JSON, ...fields };
   expect(getKinds([notice, on(5, 8)])).toEqual([...(isShown ? ["notice"] : []), "theirs", 5]);
   const preview = messageTypes[notice.chatType].preview(notice, notice.senderId === "me");
-  expect(preview).toBe(isShown ? JSON.parse(notice.jsonContent).title : "");
+  expect(preview).toBe(isShown ? JSON.parse(notice.jsonContent).title : "메시지를 보냈습니다.");
 });
