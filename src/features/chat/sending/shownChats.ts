@@ -33,12 +33,25 @@ function waitForChats(
   });
 }
 
+function isSentBy({ content, after }: SendAttempt, chat: ChatDto) {
+  return chat.idx > (after === UNKNOWN_IDX ? 0 : after) && isOwnChat(chat, content);
+}
+
 /** Resolves when the room shows the message, or after a timeout, because the user may have left the room. */
-export function waitUntilShown(chatRoomIdx: number, { content, after }: SendAttempt, timeoutMs: number) {
-  const oldest = after === UNKNOWN_IDX ? 0 : after;
-  return waitForChats(chatRoomIdx, timeoutMs, (chats) =>
-    chats.some((chat) => chat.idx > oldest && isOwnChat(chat, content)),
-  );
+export function waitUntilShown(chatRoomIdx: number, attempt: SendAttempt, timeoutMs: number) {
+  return waitForChats(chatRoomIdx, timeoutMs, (chats) => chats.some((chat) => isSentBy(attempt, chat)));
+}
+
+/** The messages that the room shows instead of a bubble for an unsent one. */
+const replacingIdxs = new Set<number>();
+
+/** Like `waitUntilShown`, for the bubble of the sent message. If two texts are equal, each waits for its own message. */
+export function waitUntilReplaced(chatRoomIdx: number, attempt: SendAttempt, timeoutMs: number) {
+  return waitForChats(chatRoomIdx, timeoutMs, (chats) => {
+    const sent = chats.find((chat) => isSentBy(attempt, chat) && !replacingIdxs.has(chat.idx));
+    if (sent) replacingIdxs.add(sent.idx);
+    return sent !== undefined;
+  });
 }
 
 /** Waits for the room's first page. Without it, an older message could be mistaken for a new one. */

@@ -130,6 +130,18 @@ test("on a slow network, a sent message stays until the room shows it, also if a
   expect(room.unsent()).toEqual([]);
 });
 
+test("on a slow network, each of two equal messages stays until the room shows it", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  shownAfterMs = 4000;
+  const room = enterRoom();
+  void room.send("네", "네");
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(room.unsent()).toEqual(["네"]);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(room.unsent()).toEqual([]);
+});
+
 test("unsent texts keep their order, and are sent one by one, each once", async () => {
   fates = { chattingSendChat: ["request lost", "refused", "request lost", "refused"] };
   const room = enterRoom();

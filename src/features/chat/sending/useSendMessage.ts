@@ -4,7 +4,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { messageTypes } from "@/features/chat/messageTypes";
 import { useSendChatMutation } from "@/features/chat/operations";
 import { findSentChat, type RoomKeys } from "@/features/chat/sending/findSentChat";
-import { waitForNewestIdx, waitUntilShown } from "@/features/chat/sending/shownChats";
+import { waitForNewestIdx, waitUntilReplaced, waitUntilShown } from "@/features/chat/sending/shownChats";
 import { type SendAttempt, type UnsentChat, unsentPhoto, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { makeUserScopedVar } from "@/session/signOut";
 import { runInOrder } from "@/ui/timing/sendInOrder";
@@ -72,7 +72,7 @@ export function useSendMessage(room: RoomKeys) {
   async function endSending(id: string, isSent: boolean) {
     const chat = findUnsentChat(id);
     if (chat && isSent) {
-      if (chat.attempt) await waitUntilShown(chatRoomIdx, chat.attempt, 30_000);
+      if (chat.attempt) await waitUntilReplaced(chatRoomIdx, chat.attempt, 30_000);
       removeUnsentChats(chat);
     }
     unmarkSending(id);
