@@ -2,12 +2,15 @@
 import { expect, test, vi } from "vitest";
 import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { createPurchase } from "@/features/items/buying";
-import { ACCOUNT_EXPIRED } from "@/features/payment/notices";
+import { ACCOUNT_ENDED } from "@/features/payment/notices";
 import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
 import { acceptPurchase } from "@/features/payment/purchase/requests";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { beginPayment, changePayment, getOpenPayment, type OpenPayment } from "@/state/buying/openPayments";
+import { mockGateway } from "@/state/slices/gateway.fixture";
 import { userVar } from "@/state/user/session";
+import { MINUTE } from "@/ui/timing/durations";
+import { refund } from "../../../../operator/world/fulfilment";
 import { chargesOf, receiveMoney } from "../../../../operator/world/paying";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
@@ -72,6 +75,7 @@ const cases: Record<string, Case> = {
 
 async function openCheckout() {
   const shop = await startShop(BUYER_ID);
+  mockGateway({ gatewayGetInstanceTime: () => ({ now: Date.now() }) });
   userVar({ id: BUYER_ID });
   const { id } = await createPurchase("IT0000000003");
   const accept = () => acceptPurchase({ purchaseId: id, pgType: "IMPORT_TOSS_PAYMENTS", splitRequests: [] });
@@ -144,12 +148,22 @@ test("does not cancel a payment of which the provider informs the server before 
   expect(sent("buyerCancelPurchase")).toEqual([]);
 });
 
-test("explains that a virtual account has expired, and does not suggest that money was lost", async () => {
+test("explains that a virtual account has ended, and does not suggest that money was lost", async () => {
   const { id } = await openCheckout();
   // The server has already ended the account.
   storePayment(id, { stage: "awaitsDeposit", paymentTxId: "PT1" });
   await finalizePayment(id);
-  expect(getOpenPayment(id)).toMatchObject({ stage: "failed", refusal: ACCOUNT_EXPIRED });
+  expect(getOpenPayment(id)).toMatchObject({ stage: "failed", refusal: ACCOUNT_ENDED });
+});
+
+test("reports no failed payment for an order that was paid and then cancelled while the app was closed", async () => {
+  const { world, id, accept, purchase } = await openCheckout();
+  await accept();
+  storePayment(id, { stage: "awaitsDeposit", paymentTxId: purchase.payments[0]?.id });
+  receiveMoney(world, purchase);
+  refund(world, world.users.getOrThrow(BUYER_ID), id);
+  expect((await finalizePayment(id)).status).toBe("CLOSED");
+  expect(getOpenPayment(id)).toBeUndefined();
 });
 
 test("cancels an acceptance that takes effect after its timeout, so that others can buy the item", async () => {
@@ -162,12 +176,20 @@ test("cancels an acceptance that takes effect after its timeout, so that others 
   expect(purchase.status).toBe("NEGOTIATING");
 });
 
-test("a payment that can no longer start leaves one alone that was started later on another phone", async () => {
+test.each<[string, clockErrorMinutes: number, startedMinutesAgo: number, status: string]>([
+  ["leaves a payment alone that was started later on another phone", 0, 4, "ACCEPTED"],
+  ["does the same if the phone's clock is fast", 5, 4, "ACCEPTED"],
+  ["cancels its own late payment if the phone's clock is slow", -5, 2, "NEGOTIATING"],
+])("an attempt without a response %s", async (_case, clockErrorMinutes, startedMinutesAgo, status) => {
   const { id, accept, purchase } = await openCheckout();
-  storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() - 60_000 });
+  const serverTime = Date.now();
+  mockGateway({ gatewayGetInstanceTime: () => ({ now: serverTime }) });
   await accept();
+  vi.setSystemTime(serverTime + clockErrorMinutes * MINUTE);
+  storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() + (3 - startedMinutesAgo) * MINUTE });
   await finalizePayment(id);
-  expect(purchase.status).toBe("ACCEPTED");
+  vi.useRealTimers();
+  expect(purchase.status).toBe(status);
 });
 
 test("an earlier payment leaves a newer one alone, and is cancelled if it starts after that", async () => {

@@ -1,5 +1,6 @@
+import { getCurrentServerTime } from "@/api/gateway/serverTime";
 import { isRefusal } from "@/api/outcome";
-import { ACCOUNT_EXPIRED } from "@/features/payment/notices";
+import { ACCOUNT_ENDED } from "@/features/payment/notices";
 import { isAwaitingProvider, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { refusalOf } from "@/features/payment/purchase/failureReason";
 import { runInQueue } from "@/features/payment/purchase/queue";
@@ -47,17 +48,24 @@ async function confirmOrCancel(purchase: Purchase, payment: OpenPayment) {
   await cancelAcceptance(purchase.id).catch(throwUnlessRefused);
 }
 
+/** How far the server's clock is ahead of the phone's, which may be wrong by minutes. 0 if the server does not answer. */
+async function readClockDifference(): Promise<number> {
+  const answer = await getCurrentServerTime().catch(() => undefined);
+  return answer?.now ? answer.now - Date.now() : 0;
+}
+
 /** True if the server is waiting for this payment, not for one that was started on another phone. */
-function isRunning(purchase: Purchase, { paymentTxId, mayStartUntil = Number.POSITIVE_INFINITY }: OpenPayment) {
+async function isRunning(purchase: Purchase, { paymentTxId, mayStartUntil }: OpenPayment): Promise<boolean> {
   if (purchase.status !== "ACCEPTED") return false;
   const pending = purchase.pendingPaymentTx ?? [];
-  if (!paymentTxId) {
-    // The checkout offers a virtual account for the deposit, even if the request for it had no response.
-    if (issuedAccountOf(purchase)) return false;
-    // A later payment is from another phone, because the server refuses this one by then.
-    return pending.every(({ createdAt }) => createdAt <= mayStartUntil);
-  }
-  return pending.length === 0 || pending.some(({ id }) => id === paymentTxId);
+  if (pending.length === 0) return true;
+  if (paymentTxId) return pending.some(({ id }) => id === paymentTxId);
+  // The checkout offers a virtual account for the deposit, even if the request for it had no response.
+  if (issuedAccountOf(purchase)) return false;
+  if (!mayStartUntil) return true;
+  // A later payment is from another phone, because the server refuses this one by then.
+  const latestStart = mayStartUntil + (await readClockDifference());
+  return pending.every(({ createdAt }) => createdAt <= latestStart);
 }
 
 /** True if the payment cannot succeed any more. */
@@ -72,13 +80,15 @@ async function finalize(purchaseId: string): Promise<Purchase> {
   const payment = getOpenPayment(purchaseId);
   if (!payment || payment.stage === "atProvider" || payment.stage === "failed") return purchase;
   // A cancelled purchase does not list its payments any more.
-  const refusal = refusalOf(purchase, payment) ?? (payment.stage === "awaitsDeposit" ? ACCOUNT_EXPIRED : undefined);
-  if (isRunning(purchase, payment)) {
+  const refusal = refusalOf(purchase, payment) ?? (payment.stage === "awaitsDeposit" ? ACCOUNT_ENDED : undefined);
+  if (await isRunning(purchase, payment)) {
     await confirmOrCancel(purchase, payment);
     purchase = await readExistingPurchase(purchaseId);
   }
   if (isPaid(purchase) || !hasFailed(purchase, payment)) return purchase;
-  if (payment.stage === "givenUp") removePayment(payment);
+  // The order was paid and then cancelled while the app was closed. That is not a failed payment.
+  const wasPaid = Boolean(purchase.paidAt);
+  if (wasPaid || payment.stage === "givenUp") removePayment(payment);
   else changePayment(payment, { stage: "failed", refusal: refusalOf(purchase, payment) ?? refusal });
   return purchase;
 }
