@@ -75,10 +75,13 @@ export function usePurchaseCoupons({ id: purchaseId, transactionType, userCoupon
   }, [purchaseId, transactionType, refetch, apply, retries]);
 
   const { btnLoading } = useReactiveVar(purchaseInfoVar);
-  const isRefused = useReactiveVar(refusedCouponVar) === userCouponId;
+  const refusedCoupon = useReactiveVar(refusedCouponVar);
   useEffect(() => {
-    if (isRefused && !btnLoading) setRetries((count) => count + 1);
-  }, [isRefused, btnLoading]);
+    if (!refusedCoupon || refusedCoupon !== userCouponId || btnLoading) return;
+    // The buyer may choose this coupon again later.
+    refusedCouponVar(undefined);
+    setRetries((count) => count + 1);
+  }, [refusedCoupon, userCouponId, btnLoading]);
 
   return {
     coupons,
