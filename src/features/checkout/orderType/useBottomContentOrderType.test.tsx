@@ -7,6 +7,7 @@ import { createPurchase } from "@/features/items/buying";
 import { renderNavigators } from "@/navigation/navigators/navigators.fixture";
 import { handleChatPurchase } from "@/state/messages/chat";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { toastVar } from "@/ui/overlay/toast/toast";
 import { openRoom, sendChat } from "../../../../operator/world/chatting";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
@@ -19,8 +20,8 @@ function Page() {
   return null;
 }
 
-test("a buyer who has chatted can start a direct trade before the server has confirmed the chat", async () => {
-  const { world } = await startShop(BUYER_ID);
+test("a buyer who has chatted can start a direct trade, also after an answer was lost", async () => {
+  const { world, injectFault } = await startShop(BUYER_ID);
   const buyer = world.users.getOrThrow(BUYER_ID);
   const item = world.items.all.find(
     ({ status, transactionType, sellerId }) =>
@@ -34,6 +35,9 @@ test("a buyer who has chatted can start a direct trade before the server has con
   const navigation = renderNavigators({ ScreenProductDetail: Page });
   act(() => navigation.navigate("ScreenProductDetail", { id: purchase.item.id }));
   act(() => sheet.setChosen("DIRECT"));
+  injectFault("buyerGetPurchase", "answer lost");
+  await act(() => sheet.confirm());
+  expect(toastVar().text).toContain("네트워크 상태를 확인");
   await act(() => sheet.confirm());
   await expect.poll(() => navigation.getCurrentRoute()?.name).toBe("ScreenPurchase");
 });

@@ -1,8 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
-import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
 import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
 import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
@@ -26,7 +25,6 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);
   const offer = orderTypesFor(purchase.item?.seller?.id ?? "", purchase.isDirectAllowed, transactionTypeByUserId ?? []);
   const [chosen, setChosen] = useState(offer.chosen);
-  const chatCheck = useChatCheck(purchase.id);
   const startDirectTrade = useStartDirectTrade(purchase);
   const navigate = useTypeCastedNavigate();
   const { showCompletion } = usePaymentNavigation();
@@ -41,10 +39,16 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
 
   const isStillChosen = useStableCallback((type: PurchaseTransactionTypeEnum) => isOpen() && type === chosen);
 
-  const goToCheckout = useSendLast<PurchaseTransactionTypeEnum>(async (type, isLast) => {
+  const goOn = useSendLast<PurchaseTransactionTypeEnum>(async (type, isLast) => {
+    const isStillWanted = () => isLast() && isStillChosen(type);
     try {
+      if (type === "DIRECT") {
+        const current = await readPurchase(purchase.id);
+        if (isStillWanted()) closeThen(() => startDirectTrade(current?.chattedWithSeller ?? false))();
+        return;
+      }
       await changeTransactionType(purchase.id, type);
-      if (!isLast() || !isStillChosen(type)) return;
+      if (!isStillWanted()) return;
       close()();
       navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
     } catch (error) {
@@ -55,30 +59,11 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   async function confirm() {
     if (!chosen || closeAnimationStart) return;
     const { id, item, needInspection, hasVirtualAccount } = purchase;
-    if (chosen === "DIRECT") {
-      const hasChatted = await chatCheck.current;
-      if (isStillChosen(chosen)) closeThen(() => startDirectTrade(hasChatted))();
-    } else if (item && hasVirtualAccount)
+    if (item && hasVirtualAccount && chosen !== "DIRECT")
       closeThen(() => void askAndReplaceAccount({ id, item, needInspection }, chosen))();
-    else await goToCheckout(chosen);
+    else await goOn(chosen);
   }
 
   const isAtCheckout = purchase.option === EnumScreenNames.ScreenPurchase;
   return { options: offer.options, chosen, setChosen, confirm, buttonText: isAtCheckout ? "확인" : "다음" };
-}
-
-/** Asks the server whether the buyer has written to the seller. The answer may arrive after the buyer has confirmed. */
-function useChatCheck(purchaseId: string) {
-  const answer = useRef(Promise.resolve(false));
-  useEffect(() => {
-    if (!purchaseId) return;
-    answer.current = readPurchase(purchaseId).then(
-      (purchase) => purchase?.chattedWithSeller ?? false,
-      (error) => {
-        trackErrorBase({ error });
-        return false;
-      },
-    );
-  }, [purchaseId]);
-  return answer;
 }
