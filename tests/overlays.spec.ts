@@ -1,6 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { test, touchCard } from "./overlays/app";
 import { findPoorTargets } from "./overlays/poorTargets";
+import { stopClock } from "./support/clock";
 import { test as app, expect } from "./support/fixtures";
 import { followLink } from "./support/followLink";
 import { outlastTimers, tapOutsideSheet, touchDown } from "./support/gestures";
@@ -34,6 +35,83 @@ test("a popup and the sheet below it close separately, and then the screen recei
   await tapOutsideSheet(home);
   await expect(sheet).toHaveCount(0);
   await touchCard(home);
+});
+
+/** Taps a position, and returns the text of the button there. The app does not notice the tap. */
+async function tapToFindButton(page: Page, x: number, y: number) {
+  const tapped = await page.evaluateHandle(() => {
+    const found: { button?: Element | null } = {};
+    function handleClick(event: Event) {
+      event.stopPropagation();
+      if (event.target instanceof Element) found.button = event.target.closest("[role=button], [role=tab]");
+    }
+    addEventListener("click", handleClick, { once: true, capture: true });
+    return found;
+  });
+  await page.touchscreen.tap(x, y);
+  return tapped.evaluate(({ button }) => button?.textContent);
+}
+
+const center: [x: number, y: number] = [195, 460];
+const bottom: [x: number, y: number] = [40, 815];
+const openCenterPopup = (title: string) => window.testApi.openPopup({ open: true, category: "Cancel", title });
+const openConfirmPopup = (title: string) =>
+  window.testApi.handleModalVarPop({ open: true, category: "ConfirmAndCancel", title });
+
+/** Waits until the open popup or sheet accepts taps, then stops the clock shortly after `close` was called. */
+async function stopWhileClosing(page: Page, close: () => Promise<void>) {
+  await page.getByRole("dialog").waitFor();
+  await outlastTimers(page, 450);
+  await stopClock(page);
+  await close();
+  await page.clock.runFor(32);
+}
+
+test("while a popup or sheet closes, its content still takes taps, but the page beside it can be used", async ({
+  home,
+}) => {
+  await home.clock.install();
+  await home.reload();
+  await tab(home, "검색").tap();
+  const openSheet = () => window.testApi.handleOpenBottomModal("DirectTransactionInfo");
+  const cancel = () => button(home, "취소").tap();
+  const tapOutside = () => home.touchscreen.tap(195, 60);
+  const layers = [
+    { open: () => home.evaluate(openCenterPopup, "팝업"), close: cancel, inside: center, found: ["확인", "홈"] },
+    { open: () => home.evaluate(openSheet), close: tapOutside, inside: bottom, found: [undefined, "안내 시트 열기"] },
+    {
+      open: () => button(home, "목록 시트 열기").tap(),
+      close: tapOutside,
+      inside: bottom,
+      found: ["모두 받기", "안내 시트 열기"],
+    },
+  ];
+  for (const { open, close, inside, found } of layers) {
+    await open();
+    await stopWhileClosing(home, close);
+    const beside = inside === center ? bottom : center;
+    expect([await tapToFindButton(home, ...inside), await tapToFindButton(home, ...beside)]).toEqual(found);
+    await home.clock.runFor(350);
+    await expect(home.getByRole("dialog")).toHaveCount(0);
+    await home.clock.resume();
+  }
+});
+
+test("a popup that opens while the last one closes stays open, and covers the page", async ({ home }) => {
+  await home.clock.install();
+  await home.reload();
+  await tab(home, "검색").waitFor();
+  for (const open of [openCenterPopup, openConfirmPopup]) {
+    await home.evaluate(open, "첫 팝업");
+    await stopWhileClosing(home, () => button(home, "취소").tap());
+    await home.evaluate(open, "다음 팝업");
+    await home.clock.runFor(600);
+    await expect(home.getByText("다음 팝업")).toBeVisible();
+    expect(await tapToFindButton(home, ...bottom)).toBeUndefined();
+    await home.clock.resume();
+    await home.goBack();
+    await expect(home.getByRole("dialog")).toHaveCount(0);
+  }
 });
 
 test("a second sheet opens even if it is requested while the first one is closing", async ({ home }) => {
@@ -296,8 +374,9 @@ app(
     await operator.setSwitch("homeBottomSheetPopupData", { banners: [{ ...period, imageURL: "first.jpg" }, second] });
     await page.goto("/");
     const links = page.getByRole("link", { name: "이벤트 보기" });
+    // The sheet is still sliding in, so its position is known only now.
+    await expect(links).toBeInViewport({ ratio: 1 });
     const { y = 0 } = (await links.boundingBox()) ?? {};
-    await outlastTimers(page, 450);
 
     const finger = await touchDown(page, [330, y + 100]);
     // A resting finger still trembles.

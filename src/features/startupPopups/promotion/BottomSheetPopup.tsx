@@ -36,5 +36,7 @@ function PromotionLayer({ banners }: { banners: ReturnType<typeof useVisibleBann
 
   // Other popups have priority.
   if (isClosed || isCovered) return null;
-  return <LayerOnDemand load={loadSheet} onError={onClosed} contentProps={{ banners, onClosing, onClosed }} />;
+  return (
+    <LayerOnDemand load={loadSheet} onError={onClosed} contentProps={{ banners, isClosing, onClosing, onClosed }} />
+  );
 }

@@ -1,10 +1,10 @@
-import { type PropsWithChildren, useEffect, useRef } from "react";
+import { type PropsWithChildren, useEffect, useRef, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { moveFocusIntoLayer } from "@/platform/screenReader";
 import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
 import { useCoverLowerLayers } from "@/ui/overlay/layer/LayerStack";
-import type { CloseReason } from "@/ui/overlay/layer/layers";
-import { LayerProvider, OrderContext, useLayer } from "@/ui/overlay/layer/useLayer";
+import { type CloseReason, watchLayers } from "@/ui/overlay/layer/layers";
+import { ClosingContext, LayerProvider, OrderContext, useLayer } from "@/ui/overlay/layer/useLayer";
 
 interface ModalLayerProps {
   /** The accessibility label of a layer without a heading. */
@@ -16,13 +16,19 @@ interface ModalLayerProps {
   isClosing?: () => boolean;
 }
 
-/** A modal layer. It takes the focus, hides the page from screen readers, and restores the focus when it closes. */
+/**
+ * A modal layer. It takes the focus, hides the page from screen readers, and restores the focus when it closes.
+ *
+ * While it closes, users can already tap the page beside its content. Full-size views around the content therefore need
+ * `pointerEvents: "box-none"`, and cannot be a `GestureHandlerRootView`, which ignores that on Android.
+ */
 export function ModalLayer(props: PropsWithChildren<ModalLayerProps>) {
   const { label, role = "dialog", onRequestClose, isClosing, children } = props;
   const view = useRef<View>(null);
   const { headingId, addHeading } = useFirstHeading();
   const layer = useLayer(onRequestClose, { isClosing });
-  const coveredProps = useCoverLowerLayers();
+  const isLeaving = useSyncExternalStore(watchLayers, () => isClosing?.() ?? false);
+  const coveredProps = useCoverLowerLayers(!isLeaving);
   useEffect(() => (view.current ? moveFocusIntoLayer(view.current) : undefined), []);
 
   return (
@@ -34,16 +40,21 @@ export function ModalLayer(props: PropsWithChildren<ModalLayerProps>) {
       aria-modal
       accessibilityViewIsModal
       tabIndex={-1}
-      style={styles.window}
+      style={[styles.window, isLeaving && styles.leaving]}
       {...coveredProps}
     >
       <OrderContext value={undefined}>
         <LayerProvider layer={layer}>
-          <HeadingContext value={addHeading}>{children}</HeadingContext>
+          <HeadingContext value={addHeading}>
+            <ClosingContext value={isLeaving}>{children}</ClosingContext>
+          </HeadingContext>
         </LayerProvider>
       </OrderContext>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ window: { ...StyleSheet.absoluteFill, outlineStyle: "solid", outlineWidth: 0 } });
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, outlineStyle: "solid", outlineWidth: 0 },
+  leaving: { pointerEvents: "box-none" },
+});

@@ -32,6 +32,6 @@ export function PopupLayer(props: PropsWithChildren<PopupLayerProps>) {
 }
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)" },
+  window: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)", pointerEvents: "box-none" },
   middle: { alignItems: "center", justifyContent: "center" },
 });

@@ -41,8 +41,8 @@ export function SlideUpLayer(props: PropsWithChildren<SlideUpLayerProps>) {
 }
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, overflow: "hidden" },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)" },
+  window: { ...StyleSheet.absoluteFill, overflow: "hidden", pointerEvents: "box-none" },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)", pointerEvents: "none" },
   white: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   container: { position: "absolute", left: 0, right: 0, justifyContent: "flex-end", pointerEvents: "box-none" },
 });

@@ -33,6 +33,9 @@ export function addLayer(layer: Layer) {
   return () => update(layers.filter((other) => other !== layer));
 }
 
+/** Call it when a layer starts to close, or opens again while it is closing. */
+export const announceLayerChange = () => update(layers);
+
 export function watchLayers(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -29,6 +29,9 @@ export interface OwnLayer extends Layer {
 /** The layer that contains the calling component. Undefined in a page. */
 export const LayerContext = createContext<OwnLayer | undefined>(undefined);
 
+/** Whether the close animation of the surrounding `ModalLayer` is running. */
+export const ClosingContext = createContext(false);
+
 /** Tells the content of a layer that it is in the layer. */
 export function LayerProvider({ layer, children }: PropsWithChildren<{ layer: OwnLayer }>) {
   return (

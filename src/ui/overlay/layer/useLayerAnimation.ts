@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { Animated, Platform } from "react-native";
+import { announceLayerChange } from "@/ui/overlay/layer/layers";
 
 const useNativeDriver = Platform.OS !== "web";
 
@@ -16,7 +17,7 @@ export function useLayerAnimation(duration: number) {
   const [progress] = useState(() => new Animated.Value(0));
 
   const animateIn = useCallback(() => {
-    closing.delete(progress);
+    if (closing.delete(progress)) announceLayerChange();
     Animated.timing(progress, { toValue: 1, duration, useNativeDriver }).start();
   }, [progress, duration]);
 
@@ -30,6 +31,7 @@ export function useLayerAnimation(duration: number) {
     (onHidden: () => void) => {
       if (closing.has(progress)) return;
       closing.add(progress);
+      announceLayerChange();
       Animated.timing(progress, { toValue: 0, duration, useNativeDriver }).start(({ finished }) => {
         if (finished) onHidden();
       });

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { PopupLayer } from "@/ui/overlay/layer/PopupLayer";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
 import { Content, PopupSubTitle, PopupTitle } from "@/ui/overlay/popup/blocks";
-import { closePopup, forceClosePopup, type PopupPayload, popupVar } from "@/ui/overlay/popup/centerPopup";
+import { closerOf, forceClosePopup, type PopupPayload, popupVar } from "@/ui/overlay/popup/centerPopup";
 import { PopupButtons } from "@/ui/overlay/popup/PopupButtons";
 import { PopupContentImage } from "@/ui/overlay/popup/PopupContentImage";
 
@@ -15,10 +15,9 @@ export function Popup() {
 
   const close = () =>
     animateOut(() => {
-      const { cancelAction } = popupVar().payload;
-      closePopup();
-      cancelAction?.();
-      // `cancelAction` can open another popup.
+      closerOf(payload)();
+      payload.cancelAction?.();
+      // `cancelAction` or a tap on the page can have opened another popup.
       if (popupVar().payload.open) animateIn();
     });
 

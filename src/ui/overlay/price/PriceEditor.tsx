@@ -5,12 +5,12 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
+import { TapOutside } from "@/ui/overlay/layer/TapOutside";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
 import { cancelPriceEdit, submitPrice } from "@/ui/overlay/price/answers";
 import { readPrice, writePrice } from "@/ui/overlay/price/priceText";
 import { BottomSheetTextFieldButtons } from "@/ui/overlay/sheet/actions";
 import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
-import { PressArea } from "@/ui/press/PressArea";
 
 const SLIDE_MS = 300;
 const MAX_LENGTH = "₩ 999,999,999,999".length;
@@ -46,7 +46,7 @@ export function PriceEditor({ isOpen, price, onClosed }: PriceEditorProps) {
   return (
     <ModalLayer onRequestClose={cancelPriceEdit} isClosing={() => !isOpen}>
       <Animated.View style={[styles.window, { opacity: progress, paddingBottom: keyboardHeight }]}>
-        <PressArea label="닫기" style={styles.outside} onPress={cancelPriceEdit} />
+        <TapOutside />
         <Animated.View style={[styles.card, { transform: [{ translateY }] }]}>
           <BottomSheetHeaderGeneral title="가격" subTitle="수정할 가격을 입력해주세요." />
           <View style={styles.fieldArea}>
@@ -74,8 +74,13 @@ export function PriceEditor({ isOpen, price, onClosed }: PriceEditorProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: "rgba(0, 0, 0, 0.15)" },
-  outside: { flex: 1 },
+  window: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: "flex-end",
+    overflow: "hidden",
+    pointerEvents: "box-none",
+    backgroundColor: "rgba(0, 0, 0, 0.15)",
+  },
   card: {
     paddingTop: 20,
     borderTopLeftRadius: 10,

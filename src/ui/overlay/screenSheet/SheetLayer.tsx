@@ -1,6 +1,5 @@
 import { type PropsWithChildren, useState } from "react";
-import { StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { StyleSheet, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { ErrorBoundary } from "@/ui/failure/ErrorBoundary";
 import { useIsScreenFocused } from "@/ui/layout/useIsScreenFocused";
@@ -54,25 +53,24 @@ export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
   return (
     <AboveScreens>
       <ModalLayer label="메뉴" onRequestClose={handleRequestClose} isClosing={() => !isVisible}>
-        <GestureHandlerRootView style={styles.window}>
-          <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? fadeIn : fadeOut }]}>
-            <TapOutside />
-          </Animated.View>
+        <View style={styles.window}>
+          <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? fadeIn : fadeOut }]} />
+          <TapOutside />
           <Animated.View
             style={[{ marginBottom: bottom }, motion.play, { animationName: isVisible ? slideUp : slideDown }]}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           >
             <ErrorBoundary onFailure={handleError}>{children}</ErrorBoundary>
           </Animated.View>
-        </GestureHandlerRootView>
+        </View>
       </ModalLayer>
     </AboveScreens>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: "flex-end" },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)" },
+  window: { flex: 1, justifyContent: "flex-end", pointerEvents: "box-none" },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)", pointerEvents: "none" },
 });
 
 const motion = css.create({

@@ -1,20 +1,19 @@
 import BottomSheet, { type BottomSheetBackdropProps, type BottomSheetProps } from "@gorhom/bottom-sheet";
 import { useContext } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { colors } from "@/tokens/colors";
 import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
 import { TapOutside } from "@/ui/overlay/layer/TapOutside";
 import { requestClose } from "@/ui/overlay/layer/unsentText";
 import { LayerContext } from "@/ui/overlay/layer/useLayer";
+import { sheetDefaults } from "@/ui/overlay/sheet/sheetDefaults";
 import type { PresentedSheet } from "@/ui/overlay/sheet/sheetHandle";
-import { unnamedSheet } from "@/ui/overlay/sheet/unnamedSheet";
 
 type SheetBodyProps = PresentedSheet &
   Pick<BottomSheetProps, "children" | "footerComponent"> & { maxDynamicContentSize?: number };
 
-function Backdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
+export function Backdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
   const animatedStyle = useAnimatedStyle(() => ({ opacity: 1 + Math.min(animatedIndex.value, 0) }));
   return <Animated.View style={[style, styles.dim, animatedStyle]} />;
 }
@@ -41,11 +40,11 @@ function SwipeableSheet(props: SheetBodyProps) {
   }
 
   return (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+    <View style={styles.window}>
       <TapOutside accessible={false} tabIndex={-1} />
       <BottomSheet
         ref={sheet}
-        {...unnamedSheet}
+        {...sheetDefaults}
         index={0}
         enableDynamicSizing
         enablePanDownToClose
@@ -60,11 +59,12 @@ function SwipeableSheet(props: SheetBodyProps) {
       >
         {children}
       </BottomSheet>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   dim: { backgroundColor: "rgba(0, 0, 0, 0.15)", pointerEvents: "none" },
   background: { borderRadius: 10, backgroundColor: colors.white },
   indicator: { backgroundColor: "transparent" },

@@ -1,5 +1,6 @@
 import type { BottomSheetMethods } from "@gorhom/bottom-sheet/lib/typescript/types";
 import { createRef, type RefObject } from "react";
+import { announceLayerChange } from "@/ui/overlay/layer/layers";
 
 /** A screen opens and closes its sheet with this. */
 export interface SheetHandle {
@@ -48,6 +49,7 @@ export function createSheetHandle(show: (presented: PresentedSheet | undefined) 
   function handleMove(index: number) {
     if (index >= 0) stage = "open";
     else if (stage === "open") stage = "closing";
+    announceLayerChange();
   }
 
   function handleClosed() {
@@ -67,6 +69,7 @@ export function createSheetHandle(show: (presented: PresentedSheet | undefined) 
     if (stage !== "open") return;
     stage = "closing";
     isDismissed = true;
+    announceLayerChange();
     current?.sheet.current?.forceClose();
   }
 
