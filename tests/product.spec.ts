@@ -153,6 +153,18 @@ test("after all coupons of an item are downloaded, the button to download them i
   await expect(button(page, "모든 쿠폰 받기")).toBeDisabled();
 });
 
+test("two coupons of an item that are tapped at once are both downloaded", async ({ page, signInAs }) => {
+  await signInAs("seller");
+  await openItem(page, OTHERS);
+  await button(page, "쿠폰 받기").tap();
+  const offers = page.getByRole("button", { name: /할인 받기$/ });
+  await expect(offers).toHaveCount(2);
+  await offers.first().tap({ trial: true });
+  const places = await Promise.all([offers.first().boundingBox(), offers.last().boundingBox()]);
+  for (const place of places) await page.touchscreen.tap((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
+  await expect(button(page, "모든 쿠폰 받기")).toBeDisabled();
+});
+
 test("one failed item list does not affect the others, and a link to the open item reports no second view", async ({
   page,
   operator,

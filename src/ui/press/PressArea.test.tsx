@@ -75,6 +75,8 @@ interface SecondTap {
   kinds?: Parameters<typeof PressArea>[0]["kind"][];
   at?: number;
   afterMs?: number;
+  /** How late the app handles the second tap. */
+  lateMs?: number;
 }
 
 test.each<[string, SecondTap, number]>([
@@ -83,27 +85,35 @@ test.each<[string, SecondTap, number]>([
   ["is ignored if only the first one goes back", { kinds: ["back"] }, 0],
   ["works at another place", { at: 60 }, 1],
   ["works when it is too late for a double tap", { afterMs: 350 }, 1],
+  ["is ignored although a busy app handles it later", { lateMs: 200 }, 0],
   ["works if it comes from a keyboard or screen reader", { at: 0 }, 1],
-])("a tap right after one on another button %s", async (_what, { kinds = [], at = 20, afterMs = 200 }, count) => {
-  const press = vi.fn();
-  const { rootTag, hide } = renderScreen(() => (
-    <>
-      <PressArea kind={kinds[0]} onPress={() => undefined} />
-      <PressArea kind={kinds[1]} onPress={press} />
-    </>
-  ));
-  const [first, second] = rootTag.querySelectorAll("[role=button]");
-  const tap = (button: Element | undefined, place: number) =>
-    act(async () => button?.dispatchEvent(new MouseEvent("click", { bubbles: true, clientX: place, clientY: place })));
+])(
+  "a tap right after one on another button %s",
+  async (_what, { kinds = [], at = 20, afterMs = 200, lateMs }, count) => {
+    const press = vi.fn();
+    const { rootTag, hide } = renderScreen(() => (
+      <>
+        <PressArea kind={kinds[0]} onPress={() => undefined} />
+        <PressArea kind={kinds[1]} onPress={press} />
+      </>
+    ));
+    const [first, second] = rootTag.querySelectorAll("[role=button]");
+    async function tap(button: Element | undefined, place: number, handledAfterMs = 0) {
+      const click = new MouseEvent("click", { bubbles: true, clientX: place, clientY: place });
+      Object.defineProperty(click, "timeStamp", { value: Date.now() });
+      await pass(handledAfterMs);
+      await act(async () => button?.dispatchEvent(click));
+    }
 
-  // Ends the double tap of the previous case.
-  await tap(first, 200);
-  await tap(first, 20);
-  await pass(afterMs);
-  await tap(second, at);
-  expect(press).toHaveBeenCalledTimes(count);
-  hide();
-});
+    // Ends the double tap of the previous case.
+    await tap(first, 200);
+    await tap(first, 20);
+    await pass(afterMs);
+    await tap(second, at, lateMs);
+    expect(press).toHaveBeenCalledTimes(count);
+    hide();
+  },
+);
 
 const Stack = createNativeStackNavigator();
 const open = vi.fn<(navigation: Pick<NavigationProp<object>, "dispatch">) => unknown>();

@@ -17,9 +17,9 @@ export function useIsSecondTap(kind?: string) {
   const id = useId();
   const button = kind ?? id;
   return useCallback(
-    ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) => {
-      // Phones report the time of the touch, which a busy app handles later. Browsers report none.
-      const at = timestamp ?? performance.now();
+    ({ nativeEvent: { pageX, pageY, timestamp }, timeStamp }: GestureResponderEvent) => {
+      // The time of the tap, because a busy app handles it later. Phones and browsers spell it differently.
+      const at = timestamp ?? timeStamp;
       // A press by keyboard or screen reader has no position.
       const isTap = pageX > 0 || pageY > 0;
       const isSecond =

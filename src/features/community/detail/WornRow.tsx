@@ -17,6 +17,7 @@ export function WornRow({
       ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.row}
       contentContainerStyle={styles.cells}
     >
