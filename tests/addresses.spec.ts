@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { pickAddress } from "./support/addresses";
 import { expect, test } from "./support/fixtures";
-import { openLink } from "./support/followLink";
+import { followLink, openLink } from "./support/followLink";
 import { button, checkbox, field, servicePage } from "./support/locators";
 import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
@@ -103,4 +103,13 @@ test("the address form keeps its input after the search is closed and after savi
   await page.unrouteAll();
   await button(page, "저장하기").tap();
   await expect(rows(page)).toHaveCount(1);
+});
+
+test("an address that was found by the search is not discarded without a question", async ({ page, signInAs }) => {
+  await signInAs("newcomer");
+  await openAddresses(page);
+  await pickAddress(page, "가로수길");
+  await followLink(page, "vesk://search");
+  await button(page, "계속 작성").tap();
+  await expect(page.getByText("서울 강남구 가로수길 43")).toBeVisible();
 });

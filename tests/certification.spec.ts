@@ -48,6 +48,8 @@ test("a user completes the seller certification, although some steps fail or are
 
   await startStep(page, "주소인증");
   await pickAddress(page, "가로수길");
+  await goBack(page);
+  await button(page, "계속 작성").tap();
   await expect(button(page, "인증하기").last()).toBeDisabled();
   await page.getByRole("textbox", { name: "상세 주소" }).fill("302호");
   await refuseRequests(page, "userCheckAddressRegistration", 1);

@@ -147,6 +147,9 @@ async function addPayoutAccount(page: Page) {
   await page.getByRole("button", { name: /계좌.*추가/ }).tap();
   await firstVisible(page, "은행을 선택하세요").tap();
   await firstVisible(page, "신한은행").tap();
+  await expect(page.getByRole("radio")).toHaveCount(0);
+  await page.goBack();
+  await button(page, "계속 작성").tap();
   await page.getByPlaceholder("- 없이 입력하세요.").fill(PAYOUT_ACCOUNT);
   await page.getByPlaceholder("예금주명을 정확히 입력하세요.").fill("이지우");
   await button(page, "저장하기").tap();

@@ -343,4 +343,6 @@ test("only the last chosen profile picture is used @android", async ({ launch })
   await phone.find("사진 찍기");
   await releaseSecond();
   await phone.waitUntilGone("사진 찍기");
+  await phone.pressBack();
+  await phone.tap("계속 작성");
 });

@@ -30,12 +30,17 @@ export function PopUpStarReview({ open, setter }: PopUpStarReviewProps) {
 function InnerPopUpStarReview({ setter }: Pick<PopUpStarReviewProps, "setter">) {
   const { reason, setReason, send } = usePopUpStarReview(setter);
 
+  function cancel() {
+    setReason("");
+    setter(false);
+  }
+
   return (
     <PopUpContent>
       <PopUpTitle>어떤 점이 아쉬웠나요?</PopUpTitle>
       <PopUpSubTitle>{"아쉬운 점을 개선할 수 있도록\n의견 부탁드려요."}</PopUpSubTitle>
       <PopUpReportInput inputValue={reason} setInput={setReason} placeholder="사유를 입력해주세요" />
-      <PopUpDoubleTrigger setter={setter} onPress={send} />
+      <PopUpDoubleTrigger setter={cancel} onPress={send} />
     </PopUpContent>
   );
 }

@@ -1,8 +1,9 @@
-import { useState } from "react";
+import { useContext, useState } from "react";
 import { FormForModalPostCode } from "@/features/addresses/postcode/FormForModalPostCode";
 import { ScreenDaumPostcode } from "@/features/addresses/postcode/ScreenDaumPostcode";
 import { hideKeyboard } from "@/platform/keyboard";
 import type { PostcodeSelection } from "@/platform/postcode/types";
+import { FormChange } from "@/ui/input/formChange";
 
 interface PostcodeFieldProps {
   labelText: string;
@@ -13,6 +14,7 @@ interface PostcodeFieldProps {
 /** The address field with its search. */
 export function PostcodeField({ labelText, value, onPick }: PostcodeFieldProps) {
   const [isSearching, setIsSearching] = useState(false);
+  const setFormChanged = useContext(FormChange);
 
   function search() {
     hideKeyboard();
@@ -21,6 +23,7 @@ export function PostcodeField({ labelText, value, onPick }: PostcodeFieldProps) 
 
   function pick(selection: PostcodeSelection) {
     onPick(selection);
+    setFormChanged(true);
     setIsSearching(false);
   }
 

@@ -14,6 +14,7 @@ import { requireNetwork } from "@/features/certification/offline";
 import { fetchStatus } from "@/features/certification/useSellerCertification";
 import { ALL_DONE } from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
@@ -24,7 +25,9 @@ import {
   setCheck,
 } from "@/state/user/certification";
 import { userVar } from "@/state/user/session";
+import { discardQuestion } from "@/ui/overlay/layer/unsentText";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
+import { ask } from "@/ui/overlay/popup/ask";
 import { OUTCOME_UNKNOWN, showFailurePopup } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -74,6 +77,10 @@ async function registerAddress(values: AddressValues, isStillInFront: () => bool
   }
 }
 
+async function askToLeave(leave: () => void) {
+  if (await ask(discardQuestion)) leave();
+}
+
 function markIfUnfinished() {
   const { done, toolTipShown } = sellerCertificationVar().isAddressRegistered;
   if (!done) setCheck("isAddressRegistered", { done, error: true, toolTipShown });
@@ -86,6 +93,9 @@ export function useSellerCertifiedAddress() {
   const finishCertification = useFinishCertification();
   const watchScreen = useWatchScreen();
   useEffect(() => markIfUnfinished, []);
+  const { detail, roadAddress, jibunAddress } = form.values;
+  const hasAddress = roadAddress !== "" || jibunAddress !== "";
+  const finish = useUnfinishedWork({ isOpen: hasAddress || detail !== "", askToLeave });
 
   const [onSave] = useSendOnce(async () => {
     if (!(await requireNetwork())) return;
@@ -93,12 +103,11 @@ export function useSellerCertifiedAddress() {
     const isStillInFront = watchScreen();
     if (!(await registerAddress(form.values, isStillInFront))) return;
     finishCertification();
+    finish();
     if (isStillInFront()) navigate("StackSell", { screen: "ScreenSellMain", pop: true });
   });
 
-  const { detail, roadAddress, jibunAddress } = form.values;
-  const isFilledIn = detail !== "" && (roadAddress !== "" || jibunAddress !== "");
-  return { form, ButtonProps: { btnName: "인증하기", disabled: !isFilledIn }, onSave };
+  return { form, ButtonProps: { btnName: "인증하기", disabled: !hasAddress || detail === "" }, onSave };
 }
 
 /** Sets the step to `ALL_DONE`, at which the sell tab welcomes the new seller. */

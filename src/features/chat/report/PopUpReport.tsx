@@ -24,6 +24,11 @@ export function PopUpReport({ open, setter, userId, screen }: PopUpReportProps) 
   const [reason, setReason] = useState("");
   const block = usePopUpReport({ userId, screen, onBlocked: () => setReason("") });
 
+  function cancel() {
+    setReason("");
+    setter(false);
+  }
+
   function confirm() {
     setter(false);
     return block(reason);
@@ -35,7 +40,7 @@ export function PopUpReport({ open, setter, userId, screen }: PopUpReportProps) 
         <PopUpTitle>신고 및 차단하시겠어요?</PopUpTitle>
         <PopUpSubTitle>{"차단 시 서로의 게시글 조회 또는\n채팅을 할 수 없습니다."}</PopUpSubTitle>
         <PopUpReportInput inputValue={reason} setInput={setReason} placeholder="신고 사유 입력(옵션)" />
-        <PopUpDoubleTrigger customText="신고 및 차단" setter={setter} onPress={confirm} />
+        <PopUpDoubleTrigger customText="신고 및 차단" setter={cancel} onPress={confirm} />
       </PopUpContent>
     </PopUpPortal>
   );

@@ -43,6 +43,11 @@ export function PopUpMomentDetailModal(props: Props) {
   const { source, input, setInput, onSendAction } = usePopUpMomentDetailModal(props);
   const guard = useTapGuard();
 
+  function cancel() {
+    setInput("");
+    props.onClose();
+  }
+
   return (
     <PopUpPortal open setter={props.onClose}>
       <PopUpContent>
@@ -54,11 +59,7 @@ export function PopUpMomentDetailModal(props: Props) {
             <PopUpReportInput inputValue={input} setInput={setInput} placeholder="사유를 입력해 주세요." />
           </>
         )}
-        <PopUpDoubleTrigger
-          customText={source.confirmText}
-          setter={props.onClose}
-          onPress={() => guard(onSendAction)}
-        />
+        <PopUpDoubleTrigger customText={source.confirmText} setter={cancel} onPress={() => guard(onSendAction)} />
       </PopUpContent>
     </PopUpPortal>
   );

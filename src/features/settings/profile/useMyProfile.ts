@@ -12,6 +12,7 @@ import { loadingOff, loadingOn, userVar } from "@/state/user/session";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
 import { useInputError } from "@/ui/input/useInputError";
 import { handleCloseBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
+import { useUnsentText } from "@/ui/overlay/layer/unsentText";
 import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
 import { showFailureToast } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
@@ -32,6 +33,7 @@ export function useMyProfile() {
   const isFormTextUnchanged = useStableCallback((sent: string) => sent === formText);
 
   const isOpen = useIsLayerOpen();
+  useUnsentText(newPicture !== null);
 
   useEffect(() => dropNewPicture, []);
 

@@ -1,9 +1,11 @@
 import { useReactiveVar } from "@apollo/client/react";
+import { useContext } from "react";
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 import { BtnArrowDropdownDownBlack, BtnArrowDropdownUpBlack } from "@/assets/icons/arrows";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { FormChange } from "@/ui/input/formChange";
 import {
   type DropdownOption,
   dropdownVar,
@@ -35,6 +37,7 @@ const { gray } = colors;
 export function Dropdown<Option extends DropdownOption>(props: DropdownProps<Option>) {
   const { datas, placeholder, selectedValue, setSelectedValue, onClickEvent, disabled = false, small = false } = props;
   const { open: isAnyOpen } = useReactiveVar(dropdownVar);
+  const setFormChanged = useContext(FormChange);
   const height = props.dropDownHeight ?? (small ? 36 : 44);
   const borderColor = props.virtualAccount ? gray.gray400 : gray.gray900;
   const color = selectedValue && !disabled ? gray.gray900 : gray.gray500;
@@ -43,7 +46,9 @@ export function Dropdown<Option extends DropdownOption>(props: DropdownProps<Opt
 
   const handleSelect = (selected: DropdownOption) => {
     const option = datas.find((candidate) => candidate === selected);
-    if (option) setSelectedValue?.(option);
+    if (!option) return;
+    setSelectedValue?.(option);
+    setFormChanged(true);
   };
 
   const open = () => {

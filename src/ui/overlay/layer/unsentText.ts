@@ -46,16 +46,18 @@ function askThen(question: Question, action: () => void) {
   });
 }
 
+/** Asks before a form is closed whose input would be lost. */
+export const discardQuestion: Question = {
+  title: "작성을 취소하시겠습니까?",
+  text: "작성 중이던 내용이 삭제됩니다.",
+  yes: "삭제",
+  no: "계속 작성",
+};
+
 /** Closes a layer. If it has unsent text, asks first. */
 export function requestClose(layer: Layer, reason: CloseReason) {
   if (layer.unsentParts.size === 0) return layer.close(reason);
-  const question = {
-    title: "작성을 취소하시겠습니까?",
-    text: "작성 중이던 내용이 삭제됩니다.",
-    yes: "삭제",
-    no: "계속 작성",
-  };
-  askThen(question, () => isLayerOpen(layer) && layer.close(reason));
+  askThen(discardQuestion, () => isLayerOpen(layer) && layer.close(reason));
 }
 
 /** Asks the top layer to close, for the back key. Returns false if nothing covers the screen. */
