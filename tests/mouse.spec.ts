@@ -1,8 +1,8 @@
 import { BAG } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { drag } from "./support/gestures";
-import { button, cards } from "./support/locators";
+import { drag, waitForRender } from "./support/gestures";
+import { button, cards, firstVisible, tab } from "./support/locators";
 import { nextAnswer } from "./support/requests";
 
 test.use({ hasTouch: false });
@@ -58,4 +58,27 @@ test("dragging a photo with the mouse reorders the photos and does not scroll th
   await page.mouse.move(178, 126, { steps: 8 });
   await page.mouse.up();
   await expect(picture(1)).toHaveAttribute("src", second ?? "");
+});
+
+test("the back button leads from the middle of a search to the top of all items", async ({ page }) => {
+  await page.goto("/");
+  await tab(page, "검색").click();
+  for (const word of ["가방", "샤넬", "지갑", "에르메스"]) {
+    await page
+      .getByRole("link", { name: /브랜드명/ })
+      .last()
+      .click();
+    await page.getByRole("textbox", { name: "검색어" }).fill(word);
+    await page.keyboard.press("Enter");
+    const first = firstVisible(page, "거래완료 안보기");
+    await expect(cards(page).first()).toBeVisible();
+    await cards(page).first().hover();
+    await page.mouse.wheel(0, 2100);
+    await expect(first).not.toBeInViewport();
+    const allItems = nextAnswer(page, "discoverySearchItems");
+    await page.evaluate(() => history.back());
+    await allItems;
+    await waitForRender(page);
+    await expect(first).toBeInViewport();
+  }
 });

@@ -95,12 +95,12 @@ function useScrollToTop(isSearching: boolean) {
 
   // A list behind another screen cannot scroll, so it scrolls when the screen is focused again.
   const isFocused = useIsFocused();
-  const scrollsOnFocus = useRef(false);
+  const mustScroll = useRef(false);
   useEffect(() => {
-    if (isSearching && isFocused) scrollToTop();
-    else if (isSearching) scrollsOnFocus.current = true;
-    if (!isFocused || !scrollsOnFocus.current) return;
-    scrollsOnFocus.current = false;
+    if (isSearching) mustScroll.current = true;
+    if (!isFocused || !mustScroll.current) return;
+    mustScroll.current = false;
+    // Not animated: if the new items arrive before the list is at its top, browsers keep its end in view instead.
     scrollToTop(false);
   }, [isSearching, isFocused, scrollToTop]);
 
