@@ -9,11 +9,19 @@ import { closeOneTimePopup, openOneTimePopup } from "@/ui/overlay/popup/oneTimeP
 export function useWelcomePopup() {
   const continueLoginPath = useLoginPath();
 
+  const saveCompletion = () => VeskStorage.set(VeskStorageIds.CompletedSignUp, Date.now());
+
   async function close() {
-    VeskStorage.set(VeskStorageIds.CompletedSignUp, Date.now());
+    saveCompletion();
     closeOneTimePopup();
     await requestNotifications().catch(sendErrorExceptApollo);
     await continueLoginPath().catch(sendErrorExceptApollo);
+  }
+
+  /** Does not ask about notifications first, so that the link's target opens above what the action opens. */
+  function continueBelowLink() {
+    saveCompletion();
+    continueLoginPath().catch(sendErrorExceptApollo);
   }
 
   return () =>
@@ -24,5 +32,6 @@ export function useWelcomePopup() {
       buttonText: "",
       action: close,
       onClose: close,
+      onLink: continueBelowLink,
     });
 }

@@ -9,14 +9,14 @@ import type { CloseReason } from "@/ui/overlay/layer/layers";
 import { PopupLayer } from "@/ui/overlay/layer/PopupLayer";
 import { useLayerAnimation } from "@/ui/overlay/layer/useLayerAnimation";
 import { CloseSheetGrayButton, InstantButton, InstantButtonText, InstantContent } from "@/ui/overlay/popup/blocks";
-import { closeOneTimePopup, type OneTimePopupState } from "@/ui/overlay/popup/oneTimePopup";
+import { closeOneTimePopup, type OneTimePopupState, oneTimePopupVar } from "@/ui/overlay/popup/oneTimePopup";
 
 const FADE_MS = 300;
 const WIDE_WINDOW = 540;
 
 /** A popup with a picture: the offer of notifications, or the welcome after sign-up. */
 export function PopupOneTime({ popupData }: { popupData: OneTimePopupState }) {
-  const { buttonState, buttonText, action, onClose } = popupData;
+  const { buttonState, buttonText, action, onClose, onLink } = popupData;
   const { progress } = useLayerAnimation(FADE_MS);
   const isOffer = buttonState === "notify";
   const size = useBoxSize(isOffer);
@@ -28,9 +28,12 @@ export function PopupOneTime({ popupData }: { popupData: OneTimePopupState }) {
   };
 
   function handleRequestClose(reason: CloseReason) {
+    // `onLink` can follow a link itself, which closes all layers again.
+    if (!oneTimePopupVar().open) return;
+    if (reason === "back") return onClose();
     // A link is not an answer to the offer, so it comes again at the next start.
-    if (reason === "back") onClose();
-    else closeOneTimePopup();
+    closeOneTimePopup();
+    if (reason === "link") onLink();
   }
 
   return (

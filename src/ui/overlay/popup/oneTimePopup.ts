@@ -9,6 +9,8 @@ export interface OneTimePopupState {
   action: () => void;
   /** Called by the close button and the back key. */
   onClose: () => void;
+  /** Called when a link has closed the popup, before the link's target opens. */
+  onLink: () => void;
   buttonText: string;
   /** "notify" asks for the notification permission, "welcome" is shown after the sign-up. */
   buttonState: "" | "notify" | "welcome";
@@ -19,6 +21,7 @@ const closed: OneTimePopupState = {
   category: EnumPopUpModalCategory.None,
   action: doNothing,
   onClose: doNothing,
+  onLink: doNothing,
   buttonText: "",
   buttonState: "",
 };
