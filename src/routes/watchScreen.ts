@@ -1,4 +1,7 @@
-type State = { index?: number; routes: readonly { key?: string; state?: State }[] };
+import { EnumScreenNames } from "@/config/screenNames";
+
+type Route = { key?: string; name: string; state?: State };
+type State = { index?: number; routes: readonly Route[] };
 
 /** The navigation object of a screen, or of the whole app, whose own state is absent until the first move. */
 export type Watchable = {
@@ -7,16 +10,16 @@ export type Watchable = {
   getRootState?: () => State | undefined;
 };
 
-function getFocusedKeys({ index, routes }: State): (string | undefined)[] {
+function getFocusedRoutes({ index, routes }: State): Route[] {
   const route = routes[index ?? routes.length - 1];
-  return route ? [route.key, ...(route.state ? getFocusedKeys(route.state) : [])] : [];
+  return route ? [route, ...(route.state ? getFocusedRoutes(route.state) : [])] : [];
 }
 
-function getFocusedPath(navigation: Watchable): (string | undefined)[] {
+function getFocusedPath(navigation: Watchable): Route[] {
   const parent = navigation.getParent();
   if (parent) return getFocusedPath(parent);
   const state = navigation.getRootState?.() ?? navigation.getState();
-  return state ? getFocusedKeys(state) : [];
+  return state ? getFocusedRoutes(state) : [];
 }
 
 /**
@@ -26,8 +29,17 @@ function getFocusedPath(navigation: Watchable): (string | undefined)[] {
 export function watchScreen(navigation: Watchable) {
   const before = getFocusedPath(navigation);
   return () => {
-    const now = getFocusedPath(navigation);
-    // A navigator that is still mounting only adds keys.
-    return before.every((key) => now.includes(key));
+    const now = new Set(getFocusedPath(navigation).map(({ key }) => key));
+    // A navigator that is still mounting only adds routes.
+    return before.every(({ key }) => now.has(key));
   };
+}
+
+/**
+ * The same after `goToHome`. Home closes the pages above its first one only after a moment, and `watchScreen` would take
+ * that for a user who has gone on.
+ */
+export function watchHome(navigation: Watchable) {
+  const isSameScreen = watchScreen(navigation);
+  return () => isSameScreen() || getFocusedPath(navigation).at(-1)?.name === EnumScreenNames.ScreenHome;
 }

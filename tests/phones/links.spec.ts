@@ -165,3 +165,22 @@ test("links without their own screen open another app, or do nothing @android", 
     expect(JSON.stringify(call)).toContain(argument);
   }
 });
+
+test("a link to the customer chat and a chat push without a notification open above Home's first page @android", async ({
+  launch,
+  shop,
+}) => {
+  const phone = launch("buyer");
+  await phone.waitUntilStarted();
+  const openPageOnHome = () => expectLanding(phone, ["vesk-consignment", "ScreenVeskCommission"]);
+  for (const link of ["inquery", "channelTalk"]) {
+    await openPageOnHome();
+    const before = phone.callsOf("showMessenger").length;
+    await expectLanding(phone, [link, "ScreenHome"]);
+    await phone.waitUntil(() => phone.callsOf("showMessenger").length > before, `the chat after ${link}`);
+  }
+
+  await openPageOnHome();
+  await phone.tapPush({ data: { type: "CHAT", chatRoomId: roomLink(shop).replace("chat-room/", "") } });
+  await phone.waitUntil(() => phone.navigation.getCurrentRoute()?.name === "ScreenChatRoom", "the chat room");
+});

@@ -1,12 +1,12 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { goToChatRoom } from "@/navigation/links/chatRoom";
-import { type LinkFollower, linkFollower } from "@/navigation/links/linkFollower";
+import { type LinkFollower, linkFollower, startAtHome } from "@/navigation/links/linkFollower";
 import { type LinkRule, rules } from "@/navigation/links/rules";
 import type { Target } from "@/navigation/links/target";
 import { home } from "@/navigation/links/targets/tabs";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import type { PushMessage } from "@/platform/push/types";
-import { goToHome, linkNavigator } from "@/routes/linkNavigator";
+import { linkNavigator } from "@/routes/linkNavigator";
 import { EnumNotificationChatType } from "@/state/messages/chat";
 import { adjustDeepLinkPrefix, convertDeepLinkType } from "@/ui/format/link";
 import { closeLayersAndOpen } from "@/ui/overlay/layer/unsentText";
@@ -45,10 +45,10 @@ async function openAndReportErrors(open: () => Promise<unknown>) {
 /** Returns true if the push needs no link to be opened. */
 async function openPush({ data, notification }: PushMessage, app: LinkFollower): Promise<boolean> {
   const isEmpty = Object.keys(data ?? {}).length === 0;
-  if (isEmpty || !notification) goToHome(app);
+  const follower = isEmpty || !notification ? startAtHome(app) : app;
   if (isEmpty) return true;
   if (data.type !== EnumNotificationChatType.Chat) return false;
-  await goToChatRoom(data.chatRoomId ?? "", app);
+  await goToChatRoom(data.chatRoomId ?? "", follower);
   return true;
 }
 

@@ -1,5 +1,6 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { openCustomerChat } from "@/navigation/links/customerChat";
+import { startAtHome } from "@/navigation/links/linkFollower";
 import { getUrlPath } from "@/navigation/links/linkText";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { getSegment, type LinkText, openAfterTransition, type Target } from "@/navigation/links/target";
@@ -34,18 +35,12 @@ export function webSheet(address: string, title?: string): Target {
 
 /** Opens Home before the target, unless the link has "currentScreen=true". */
 export function overHome(target: Target): Target {
-  return (link, app) => {
-    if (textAfter(link.path, "currentScreen=") !== "true") goToHome(app);
-    return target(link, app);
-  };
+  return (link, app) => target(link, textAfter(link.path, "currentScreen=") === "true" ? app : startAtHome(app));
 }
 
 export const customerChat: Target = (_link, { watchScreen }) => openCustomerChat(watchScreen());
 
-export const inquiry: Target = (_link, app) => {
-  goToHome(app);
-  return openCustomerChat(app.watchScreen());
-};
+export const inquiry: Target = (link, app) => customerChat(link, startAtHome(app));
 
 export const promotion: Target = (link, app) => {
   goToHome(app);
