@@ -269,6 +269,19 @@ test("orders and rejected items open for their seller", async () => {
   expect(landing()).toBe("ScreenSellMain");
 });
 
+test.each([
+  ["buyer", BUYER_ID, "ScreenBuyInfo"],
+  ["seller", SELLER_ID, "ScreenSellInfo"],
+])("an order opens for its %s if the server leaves out its people", async (_role, userId, screen) => {
+  signIn(userId);
+  world.omitsOptionalFields = true;
+  onTestFinished(() => {
+    world.omitsOptionalFields = false;
+  });
+  await follow(`vesk://purchases/${order.id}`);
+  expect(landing()).toBe(`${screen} {purchaseId:${order.id}}`);
+});
+
 test("a link opens for a signed-in user while the server does not answer", async () => {
   signIn(BUYER_ID);
   vi.spyOn(globalThis, "fetch").mockReturnValue(new Promise(() => {}));

@@ -10,16 +10,19 @@ import { userVar } from "@/state/user/session";
 export const order: Target = (link, app) => openAfterReading(() => openOrder(getSegment(link, 2), app), app);
 
 async function openOrder(purchaseId: string, app: LinkFollower) {
-  const userId = userVar()?.id;
   const isStillInFront = app.watchScreen();
   const sold = await readAsSeller(purchaseId);
-  const isSeller = sold?.item?.seller?.id === userId;
-  const isBuyer = !sold && (await readAsBuyer(purchaseId))?.buyer?.id === userId;
+  const isSeller = sold && isUser(sold.item.seller);
+  const bought = sold ? undefined : await readAsBuyer(purchaseId);
+  const isBuyer = bought && isUser(bought.buyer);
   if (!isStillInFront()) return;
   if (isSeller) await moveToSellInfoPage(purchaseId, app);
   else if (isBuyer) app.navigate("ScreenBuyInfo", { purchaseId });
   else explainOtherAccount();
 }
+
+/** Also true without an id, because the server may leave out the person. It refuses the orders of others itself. */
+const isUser = (person: { id: string } | null) => !person?.id || person.id === userVar()?.id;
 
 async function readAsSeller(purchaseId: string) {
   const read = graphqlClient.query({ query: SELLER_GET_PURCHASE_DEEPLINK, variables: { purchaseId } });
