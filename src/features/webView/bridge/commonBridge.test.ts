@@ -144,6 +144,7 @@ test.each([
 
 const registration = { path: DIDIRERUD_REGISTRATION };
 const toMyPage = move("NAVIGATE", "StackMy", { screen: "ScreenMy", initial: false });
+const toSteps = move("NAVIGATE", "StackSell", { screen: "ScreenCertification", initial: false });
 
 test.each<[string, object, unknown[], unknown[]]>([
   [THE_FAQ, { key: "BACK" }, ["back"], []],
@@ -158,6 +159,7 @@ test.each<[string, object, unknown[], unknown[]]>([
   [THE_FAQ, { key: "SCREEN" }, [move("PUSH", "ScreenCommonWebView", registration)], []],
   [THE_FAQ, { key: "DIDIRERUDREG" }, [move("NAVIGATE", "ScreenCommonWebView", registration)], []],
   [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy" }, [toMyPage], []],
+  [THE_FAQ, { key: "MOVESCREEN", stack: "StackSell", screen: "ScreenCertification" }, [toSteps], []],
   [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }, ["back"], [toMyPage]],
 ])("on %s, %o navigates", async (address, message, atOnce, later) => {
   vi.useFakeTimers();

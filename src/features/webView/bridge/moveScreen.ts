@@ -16,7 +16,6 @@ const closedToPages: readonly string[] = [
   S.ScreenWebViewPayments,
   S.ScreenPurchaseComplete,
   S.ScreenSignUpFront,
-  S.ScreenCertification,
   S.ScreenSellerCertifiedAddress,
   S.ScreenSellTossPage,
   S.ScreenItemDraft,
