@@ -1,5 +1,3 @@
-import { isSameOrigin } from "./origin";
-
 /** Defines `window.ReactNativeWebView`, with which pages on phones send messages to the app. */
 export const BRIDGE_SCRIPT = `window.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(String(text), "*") };`;
 
@@ -14,7 +12,6 @@ export function getPageWindow(frame: HTMLIFrameElement): (Window & typeof global
  * loaded.
  */
 export async function hasLoadFailed(address: string): Promise<boolean> {
-  if (isSameOrigin(address, window.location.href)) return true;
   return fetch(address, { method: "HEAD", mode: "no-cors" }).then(
     () => false,
     () => true,
