@@ -4,7 +4,7 @@ import { holdsWork, type OpenRoute } from "@/navigation/unfinished/openWork";
 
 /** Returns the tab with unfinished work if another tab is shown. */
 export function findHiddenWork({ index = 0, routes }: { index?: number; routes: readonly OpenRoute[] }) {
-  const [shown] = routes.slice(index);
+  const shown = routes[index];
   return shown && !holdsWork(shown) ? routes.findLast(holdsWork) : undefined;
 }
 

@@ -16,8 +16,8 @@ interface TabPress {
 const waitForNextTick = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 /**
- * Returns the press handler of each tab. A second press scrolls the tab's list to the top. The two personal tabs ask
- * visitors to sign in, and open afterwards.
+ * Returns the press handler of each tab. A second press scrolls the tab's list to the top, except in the "관심" tab, which
+ * does not provide this action. The two personal tabs ask visitors to sign in, and open afterwards.
  */
 export function useTabPresses() {
   const navigate = useTypeCastedNavigate();
