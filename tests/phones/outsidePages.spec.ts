@@ -134,17 +134,36 @@ test("an outside page opens another app once after a touch, and none while a she
   expect(await countOpenedApps()).toBe(2);
 });
 
-test("an outside page in a sheet opens a screen only after a touch", async ({ launch }) => {
+test("an outside page may try another link if the first one has opened nothing", async ({ launch }) => {
   const phone = launch("visitor");
   await phone.waitUntilStarted();
-  await phone.openLink(`vesk://vesk-modal?url=${PAGE}`);
-  const view = await phone.webView();
-  const openItem = async () => {
-    await view.post({ key: "DEEPLINK", deeplink: `vesk://items/${ITEM}` });
-    return whatIsOpen(phone);
+  const view = await openPage(phone);
+  phone.device.missingApps.add("bankapp").add("https");
+  for (const link of ["bankapp://pay", "bankstore://app", "bankstore://again"]) await view.requestNavigation(link);
+  const opened = JSON.stringify([...phone.callsOf("openURL"), ...phone.callsOf("startActivity")]);
+  expect(opened.match(/bank\w+:[^"]+/g)).toEqual(["bankstore://app"]);
+});
+
+test("an outside page in a sheet opens a screen only after a touch, and not while the sheet closes", async ({
+  launch,
+}) => {
+  const phone = launch("visitor");
+  await phone.waitUntilStarted();
+  const item = { key: "DEEPLINK", deeplink: `vesk://items/${ITEM}` };
+  const openSheet = async () => {
+    await phone.openLink(`vesk://vesk-modal?url=${PAGE}`);
+    return phone.webView();
   };
 
-  expect(await openItem()).toBe("ScreenHome");
+  const closing = await openSheet();
   await phone.tap(PAGE);
-  expect(await openItem()).toBe("ScreenProductDetail");
+  await Promise.all([closing.post({ key: "BACK" }), closing.post(item)]);
+  expect(whatIsOpen(phone)).toBe("ScreenHome");
+
+  const view = await openSheet();
+  await view.post(item);
+  expect(whatIsOpen(phone)).toBe("ScreenHome");
+  await phone.tap(PAGE);
+  await view.post(item);
+  expect(whatIsOpen(phone)).toBe("ScreenProductDetail");
 });

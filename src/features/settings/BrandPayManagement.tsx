@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { PageWithHeader, useHeaderPlace } from "@/features/webView/page/PageWithHeader";
 import { WebPage } from "@/features/webView/WebPage";
+import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { isStoreAddress } from "@/navigation/links/storeOrigin";
 import type { PageMessage } from "@/platform/webView/types";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -25,6 +26,7 @@ export function BrandPayManagement({ address, onMessage, close }: BrandPayManage
           address={address}
           style={styles.page}
           loading={<Spinner />}
+          shouldLoad={onShouldStartLoadWithRequest}
           onMessage={onMessage}
         />
       </PageWithHeader>

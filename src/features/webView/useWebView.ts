@@ -10,11 +10,12 @@ import { useHeaderPlace } from "@/features/webView/page/PageWithHeader";
 import { createPageChannel } from "@/features/webView/page/pageChannel";
 import { usePageBackKey } from "@/features/webView/page/usePageBackKey";
 import { usePagePermit } from "@/features/webView/page/usePagePermit";
-import { loadsInView, onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
+import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { isStoreAddress, isStoreOrPartnerPage } from "@/navigation/links/storeOrigin";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { setWindowPanning } from "@/platform/keyboard";
 import { useConnection } from "@/platform/network";
+import { loadsInView } from "@/platform/webView/origin";
 import type { PageMessage, PageState, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/user/session";
@@ -71,7 +72,7 @@ export function useWebView() {
     webViewRef,
     handleTouch: permit.give,
     onShouldStartLoadWithRequest: (address: string) =>
-      loadsInView(address) || (mayOpenApps() && onShouldStartLoadWithRequest(address)),
+      loadsInView(address) || (mayOpenApps() && onShouldStartLoadWithRequest(address, permit.give)),
     handleLoadStart: page.startLoad,
     handlePageState(state: PageState) {
       header.events.onState(state);

@@ -1,6 +1,6 @@
 import { startActivityAsync } from "expo-intent-launcher";
 import { Linking, Platform } from "react-native";
-import { toPlainAddress, toSafeAddress } from "./intent";
+import { getStorePage, toPlainAddress, toSafeAddress } from "./intent";
 import type { Links } from "./types";
 
 const CHROME_PAGE = "googlechrome://navigate?url=";
@@ -16,7 +16,9 @@ const links: Links = {
     const data = toSafeAddress(address);
     if (Platform.OS !== "android") return openAddress(data);
     const category = "android.intent.category.BROWSABLE";
-    await startActivityAsync("android.intent.action.VIEW", { data, category, flags: FLAG_ACTIVITY_NEW_TASK });
+    await startActivityAsync("android.intent.action.VIEW", { data, category, flags: FLAG_ACTIVITY_NEW_TASK }).catch(
+      () => openAddress(getStorePage(address)),
+    );
   },
   async openInBrowser(address) {
     const inChrome = Platform.OS === "android" && (await canOpen(CHROME_PAGE));

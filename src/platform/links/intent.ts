@@ -1,15 +1,29 @@
+/** "intent:", the target, "#Intent;", then fields such as "scheme=bankapp", separated by semicolons. */
+const INTENT = /^intent:(.*?)#Intent;(.*)$/s;
+
+function readField(address: string, name: "scheme" | "package"): string | undefined {
+  const fields = INTENT.exec(address)?.[2]?.split(";");
+  return fields?.find((field) => field.startsWith(`${name}=`))?.slice(name.length + 1);
+}
+
 /**
  * The plain address inside an Android intent address:
  * "intent://pay?id=1#Intent;scheme=bankapp;package=com.bank;end" means "bankapp://pay?id=1".
  */
 export function toPlainAddress(address: string): string {
-  const [, target, extras] = /^intent:(.*?)#Intent;(.*)$/s.exec(address) ?? [];
-  if (target === undefined || extras === undefined) return address;
-  const scheme = extras
-    .split(";")
-    .find((extra) => extra.startsWith("scheme="))
-    ?.slice("scheme=".length);
+  const target = INTENT.exec(address)?.[1];
+  if (target === undefined) return address;
+  const scheme = readField(address, "scheme");
   return scheme ? `${scheme}:${target}` : target;
+}
+
+/** If an address does not name the package of its app, the app is nearly always this messenger. */
+const MESSENGER = "com.kakao.talk";
+
+/** The page in Android's store of the app that opens the address. */
+export function getStorePage(address: string): string {
+  const id = readField(address, "package") ?? MESSENGER;
+  return `https://play.google.com/store/apps/details?${new URLSearchParams({ id, hl: "ko" })}`;
 }
 
 /** Schemes that read local data or run code instead of opening an app. */

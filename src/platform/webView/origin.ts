@@ -2,6 +2,9 @@ import type { PageSource } from "./types";
 
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
+/** False for links to other apps. */
+export const loadsInView = (address: string) => isWebAddress(address) || address.startsWith("about:");
+
 /** Returns undefined for everything but http and https addresses. */
 export function originOf(address: string): string | undefined {
   if (!isWebAddress(address)) return undefined;

@@ -54,6 +54,9 @@ export class Device {
   /** What requests wait for, by a text in the request. The clock continues in the meantime. */
   readonly barriers = new Map<string, Promise<void>>();
 
+  /** The schemes of links that no installed app opens. */
+  readonly missingApps = new Set<string>();
+
   /** If set, no picture loads, and the app is told so after this time. */
   pictureTimeout?: number;
   /** The tags of the pictures that have loaded. */
@@ -117,6 +120,17 @@ export class Device {
     return (...args: unknown[]) => {
       this.calls.push({ module, method, args });
       return this.app.Promise.resolve();
+    };
+  }
+
+  /** Creates a method that opens links: records its calls and succeeds, or fails if the app is missing. */
+  opensLinks(module: string, method: string) {
+    const open = this.recorded(module, method);
+    return (...args: unknown[]) => {
+      const [, scheme = ""] = /"([a-z][^":]*):/.exec(JSON.stringify(args)) ?? [];
+      return this.missingApps.has(scheme)
+        ? this.app.Promise.reject(new Error(`No app opens ${scheme}:`))
+        : open(...args);
     };
   }
 

@@ -43,6 +43,7 @@ export function expoGlobal(device: Device) {
       getNotificationChannelsAsync: device.resolvesTo(CHANNELS.map((id) => ({ id, name: id }))),
     },
     ExpoNotificationPresenter: { getPresentedNotificationsAsync: device.resolvesTo([DELIVERED]) },
+    ExpoIntentLauncher: { startActivity: device.opensLinks("ExpoIntentLauncher", "startActivity") },
     ExpoFetchModule: fetchModule(device),
     ...photoModules(device).expo,
   };

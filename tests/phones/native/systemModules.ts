@@ -32,7 +32,7 @@ export function systemModules(device: Device): Record<string, object> {
     getInitialURL: device.resolvesTo(null),
     openURL(url: string) {
       if (/^(app-)?prefs:/i.test(url)) device.faults.push(`Apple rejects apps that open ${url}`);
-      return device.recorded("Linking", "openURL")(url);
+      return device.opensLinks("Linking", "openURL")(url);
     },
   };
 

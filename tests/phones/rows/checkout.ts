@@ -16,12 +16,23 @@ export async function openCheckout({ phone }: Pick<Scene, "phone">) {
 
 export const getPaymentTaps = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
 
+/** The card company's page opens the store if its app is missing, and its messages are not the result of the payment. */
+async function visitCardCompany({ phone }: Scene) {
+  const view = await phone.webView();
+  phone.device.missingApps.add("cardapp");
+  await view.requestNavigation("intent://pay#Intent;scheme=cardapp;package=com.card;end");
+  const storePage = "https://play.google.com/store/apps/details?id=com.card&hl=ko";
+  expect(phone.callsOf("openURL")).toEqual(phone.isAndroid ? [[storePage]] : []);
+  for (const message of ["ready", { imp_success: "false" }]) await view.post(message, "https://card.example/pay");
+}
+
 /** The card is charged while the app asks whether to cancel the purchase. */
 async function payAtAgency(scene: Scene) {
   const { phone, shop } = scene;
   const { id: merchantUid = "", amount = 0 } = findPurchase(scene)?.payments[0] ?? {};
   shop.outside.payments.set("imp_1", { id: "imp_1", merchantUid, amount, isPaid: true });
   await loadFrames(scene);
+  await visitCardCompany(scene);
   const page = await phone.webView();
   if (phone.isAndroid) await phone.pressBack();
   else phone.navigation.goBack();

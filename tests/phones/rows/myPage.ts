@@ -15,7 +15,10 @@ async function visitKeywords({ phone }: Scene) {
 
 async function managePayMethods({ phone }: Scene) {
   await phone.tap("베스크페이 관리");
-  await (await phone.webView()).post({ success: false });
+  const view = await phone.webView();
+  await view.requestNavigation("bankapp://register");
+  expect(JSON.stringify(phone.callsOf(phone.isAndroid ? "startActivity" : "openURL"))).toContain("bankapp://register");
+  await view.post({ success: false });
   await phone.find("판매자 등급");
 }
 

@@ -80,7 +80,16 @@ async function leaveOutsidePage({ phone }: Scene) {
   await phone.waitUntilGone("outside.example");
 }
 
-async function closeFailedPage({ phone }: Scene) {
+/** A page in a sheet opens the phone app after a touch. */
+async function callFromSheet({ phone }: Scene, address: string) {
+  await phone.tap(address);
+  await (await phone.webView()).requestNavigation("tel:0212345678");
+  expectOpenedAsByBrowser(phone, "tel:0212345678");
+}
+
+async function closeFailedPage(scene: Scene) {
+  const { phone } = scene;
+  await callFromSheet(scene, "/web/terms");
   const view = await phone.webView();
   // The one button is the dark background behind the sheet.
   expect(countControls(phone, "닫기")).toBe(1);
@@ -100,7 +109,9 @@ async function openUnsafeLinks({ phone }: Scene) {
   expectOpenedAsByBrowser(phone, "tel:0212345678");
 }
 
-async function openAndCloseFaq({ phone }: Scene) {
+async function openAndCloseFaq(scene: Scene) {
+  const { phone } = scene;
+  await callFromSheet(scene, PAGE);
   await (await phone.webView()).post({ key: "FAQ" });
   await phone.find("/documents/faq");
   await phone.find("자주 묻는 질문");

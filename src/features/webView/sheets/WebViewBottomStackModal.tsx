@@ -3,6 +3,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { PageSheetHeader } from "@/features/webView/sheets/PageSheetHeader";
 import { useWebViewStackModal } from "@/features/webView/sheets/useWebViewStackModal";
 import { WebPage } from "@/features/webView/WebPage";
+import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { HiddenHeading } from "@/ui/heading/Heading";
 
 /** Shows a policy or a guide above the other sheets. */
@@ -14,7 +15,13 @@ export function WebViewBottomStackModal() {
     <SafeAreaView edges={["bottom"]} style={styles.sheet}>
       {!getHeaderTitle && <HiddenHeading>안내</HiddenHeading>}
       <PageSheetHeader title={getHeaderTitle} onClose={closeModal} />
-      <WebPage ref={webViewRef} address={stackUrl} onLoad={sendCodePushVersion} onMessage={onMessageReceive} />
+      <WebPage
+        ref={webViewRef}
+        address={stackUrl}
+        shouldLoad={onShouldStartLoadWithRequest}
+        onLoad={sendCodePushVersion}
+        onMessage={onMessageReceive}
+      />
     </SafeAreaView>
   );
 }

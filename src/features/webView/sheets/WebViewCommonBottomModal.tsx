@@ -9,8 +9,7 @@ import type { BottomModalProps } from "@/ui/overlay/contents";
 
 /** Shows a web page in a sheet over the current screen. */
 export function WebViewCommonBottomModal({ close }: BottomModalProps) {
-  const { url, getHeaderTitle, header, closeModal, webViewRef, handleTouch, sendCodePushVersion, onMessageReceive } =
-    useWebViewBottomModal(close);
+  const { url, getHeaderTitle, header, closeModal, webViewRef, ...page } = useWebViewBottomModal(close);
 
   return (
     <View style={styles.sheet}>
@@ -20,9 +19,10 @@ export function WebViewCommonBottomModal({ close }: BottomModalProps) {
           {...header.events}
           ref={webViewRef}
           address={url}
-          onTouch={handleTouch}
-          onLoad={sendCodePushVersion}
-          onMessage={onMessageReceive}
+          shouldLoad={page.shouldLoad}
+          onTouch={page.handleTouch}
+          onLoad={page.sendCodePushVersion}
+          onMessage={page.onMessageReceive}
         />
       </PageWithHeader>
     </View>

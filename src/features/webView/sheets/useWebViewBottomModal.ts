@@ -8,17 +8,21 @@ import { useHeaderPlace } from "@/features/webView/page/PageWithHeader";
 import { createPermit } from "@/features/webView/page/usePagePermit";
 import { receiveSheetMessage } from "@/features/webView/sheets/sheetBridge";
 import { hasOwnSheetHeader, sheetTitle } from "@/features/webView/sheets/sheetHeader";
+import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { deepLinkModalWebViewVar } from "@/navigation/links/linkVariables";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { loadsInView } from "@/platform/webView/origin";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import type { BottomModalProps } from "@/ui/overlay/contents";
-import { useIsTopLayer } from "@/ui/overlay/layer/useLayer";
+import { useIsLayerOpen, useIsTopLayer } from "@/ui/overlay/layer/useLayer";
 
 export function useWebViewBottomModal(close: BottomModalProps["close"]) {
   const { url, title } = useReactiveVar(deepLinkModalWebViewVar);
   const webViewRef = useRef<WebViewHandle>(null);
   const navigation = useNavigation();
   const isTopLayer = useIsTopLayer();
+  const isLayerOpen = useIsLayerOpen();
+  const isInFront = () => isLayerOpen() && isTopLayer();
   // Only a touch gives one, because another page can have opened the sheet.
   const [permit] = useState(() => createPermit(false));
   const { routeDeepLink } = useDeepLinkHandle();
@@ -33,12 +37,14 @@ export function useWebViewBottomModal(close: BottomModalProps["close"]) {
     closeModal,
     webViewRef,
     handleTouch: permit.give,
+    shouldLoad: (address: string) =>
+      loadsInView(address) || (isInFront() && permit.take() && onShouldStartLoadWithRequest(address, permit.give)),
     sendCodePushVersion() {
       header.events.onLoad();
       webViewRef.current?.post(getInitialSheetMessage());
     },
     onMessageReceive: (message: PageMessage) =>
-      receiveSheetMessage(message, { isTopLayer, permit, navigation, routeDeepLink, closeModal }),
+      receiveSheetMessage(message, { isTopLayer: isInFront, permit, navigation, routeDeepLink, closeModal }),
   };
 }
 
