@@ -143,7 +143,7 @@ test("a web page can be closed while it is loading, and an invalid address says 
 });
 
 test("a sheet whose page could not be loaded offers to retry, and can be closed", async ({ page }) => {
-  await page.route("**/web/terms", (route) => route.abort(), { times: 2 });
+  await page.route("**/web/terms", (route) => route.abort());
   await openLink(page, "vesk://vesk-modal/terms");
   const failure = firstVisible(page, "화면을 불러오지 못했습니다.");
   await expect(failure).toBeVisible();
@@ -151,7 +151,15 @@ test("a sheet whose page could not be loaded offers to retry, and can be closed"
   await expect(page.locator("iframe")).toHaveCount(0);
 
   await followLink(page, "vesk://vesk-modal/terms");
+  await expect(failure).toBeVisible();
+  await page.unroute("**/web/terms");
   await button(page, "다시 시도").tap();
   await expect(webPage(page).getByRole("heading").first()).toBeVisible();
   await expect(failure).toHaveCount(0);
+});
+
+test("a policy that forbids the app to look into it is shown", async ({ page }) => {
+  await openLink(page, "vesk://notion/privacy-policy/방침");
+  // A spinner or the notice of a failure would cover it.
+  await webPage(page).getByRole("heading").first().tap();
 });
