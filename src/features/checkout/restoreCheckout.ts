@@ -20,7 +20,7 @@ export function restoreCheckout() {
     handleClearSelectedVirtualBank();
     return;
   }
-  if (purchase.id) awaitDeposit(purchase.id, account.id);
+  if (purchase.id) awaitDeposit(purchase.id, account.id, account.virtualBankAccountExpireAt ?? undefined);
   handleCheckVirtualBankIssued(true, {
     virtualBankAccountType: account.virtualBankAccountType ?? undefined,
     virtualBankAccountName: getKoreanBankName(account.virtualBankAccountType),

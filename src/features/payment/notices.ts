@@ -15,8 +15,7 @@ export const paymentFailed: Notice = [
 export const NOT_CONFIRMED =
   "결제가 확인되지 않아 구매가 취소되었습니다. 결제된 금액이 있다면 고객센터로 문의해주세요.";
 
-/** Names both reasons, because the server does not say whether the account was cancelled on another phone. */
-export const ACCOUNT_ENDED = "입금 기한이 지났거나 취소되어 가상계좌를 더 이상 사용할 수 없습니다.";
+export const ACCOUNT_EXPIRED = "입금 기한이 지나 가상계좌가 만료되었습니다.";
 
 /** Names the item, because the buyer may be looking at another one. */
 export function showNotPaid({ item }: Purchase, reason = NOT_CONFIRMED) {

@@ -30,7 +30,10 @@ export interface OpenPayment {
   isCharge?: boolean;
   /** Missing when the provider informs the server directly. */
   receipt?: AgencyReceipt;
-  /** Only set without a receipt. The payment is cancelled if the server has not confirmed it by this time. */
+  /**
+   * Only set without a receipt. The payment is cancelled if the server has not confirmed it by this time. With a virtual
+   * account, the time when the account expires.
+   */
   awaitedUntil?: number;
   /** Set while the request that starts the payment has no response. The server may accept it until this time. */
   mayStartUntil?: number;
@@ -99,9 +102,9 @@ export function changePayment({ id }: OpenPayment, change: Partial<OpenPayment>)
  * Call this when the checkout shows an issued virtual account. The response to its request may have been lost, but from now
  * on the buyer can send the deposit.
  */
-export function awaitDeposit(purchaseId: string, paymentTxId: string) {
+export function awaitDeposit(purchaseId: string, paymentTxId: string, awaitedUntil: number | undefined) {
   const payment = getOpenPayment(purchaseId);
-  if (payment) changePayment(payment, { stage: "awaitsDeposit", paymentTxId, mayStartUntil: undefined });
+  if (payment) changePayment(payment, { stage: "awaitsDeposit", paymentTxId, awaitedUntil, mayStartUntil: undefined });
 }
 
 export function removePayment({ id }: OpenPayment) {

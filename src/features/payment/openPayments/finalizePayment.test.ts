@@ -2,7 +2,7 @@
 import { expect, test, vi } from "vitest";
 import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { createPurchase } from "@/features/items/buying";
-import { ACCOUNT_ENDED } from "@/features/payment/notices";
+import { ACCOUNT_EXPIRED } from "@/features/payment/notices";
 import { finalizePayment } from "@/features/payment/openPayments/finalizePayment";
 import { acceptPurchase } from "@/features/payment/purchase/requests";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
@@ -148,12 +148,15 @@ test("does not cancel a payment of which the provider informs the server before 
   expect(sent("buyerCancelPurchase")).toEqual([]);
 });
 
-test("explains that a virtual account has ended, and does not suggest that money was lost", async () => {
+test.each([
+  ["expired", -MINUTE, ACCOUNT_EXPIRED],
+  ["was cancelled on another phone", MINUTE, undefined],
+])("explains why there is no deposit when the virtual account %s", async (_, timeLeft, refusal) => {
   const { id } = await openCheckout();
   // The server has already ended the account.
-  storePayment(id, { stage: "awaitsDeposit", paymentTxId: "PT1" });
+  storePayment(id, { stage: "awaitsDeposit", paymentTxId: "PT1", awaitedUntil: Date.now() + timeLeft });
   await finalizePayment(id);
-  expect(getOpenPayment(id)).toMatchObject({ stage: "failed", refusal: ACCOUNT_ENDED });
+  expect(getOpenPayment(id)).toMatchObject({ stage: "failed", refusal });
 });
 
 test("reports no failed payment for an order that was paid and then cancelled while the app was closed", async () => {

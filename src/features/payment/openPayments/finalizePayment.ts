@@ -1,6 +1,6 @@
 import { getCurrentServerTime } from "@/api/gateway/serverTime";
 import { isRefusal } from "@/api/outcome";
-import { ACCOUNT_ENDED } from "@/features/payment/notices";
+import { ACCOUNT_EXPIRED } from "@/features/payment/notices";
 import { isAwaitingProvider, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { refusalOf } from "@/features/payment/purchase/failureReason";
 import { runInQueue } from "@/features/payment/purchase/queue";
@@ -75,12 +75,16 @@ function hasFailed(purchase: Purchase, payment: OpenPayment) {
   return purchase.status !== "ACCEPTED" && !mayStillStart;
 }
 
+/** False if the account was cancelled earlier, for example on another phone. */
+const hasAccountExpired = ({ stage, awaitedUntil = 0 }: OpenPayment) =>
+  stage === "awaitsDeposit" && Date.now() >= awaitedUntil;
+
 async function finalize(purchaseId: string): Promise<Purchase> {
   let purchase = await readExistingPurchase(purchaseId);
   const payment = getOpenPayment(purchaseId);
   if (!payment || payment.stage === "atProvider" || payment.stage === "failed") return purchase;
   // A cancelled purchase does not list its payments any more.
-  const refusal = refusalOf(purchase, payment) ?? (payment.stage === "awaitsDeposit" ? ACCOUNT_ENDED : undefined);
+  const refusal = refusalOf(purchase, payment) ?? (hasAccountExpired(payment) ? ACCOUNT_EXPIRED : undefined);
   if (await isRunning(purchase, payment)) {
     await confirmOrCancel(purchase, payment);
     purchase = await readExistingPurchase(purchaseId);

@@ -17,11 +17,12 @@ import { DAY, MINUTE } from "@/ui/timing/durations";
 const MAY_START_FOR_MS = 3 * MINUTE;
 
 function saveStart(payment: OpenPayment, started: Purchase): Purchase {
+  const account = issuedAccountOf(started);
   changePayment(payment, {
     mayStartUntil: undefined,
     paymentTxId: started.pendingPaymentTx?.[0]?.id,
     ...(payment.isCharge && { stage: "reported" }),
-    ...(issuedAccountOf(started) && { stage: "awaitsDeposit" }),
+    ...(account && { stage: "awaitsDeposit", awaitedUntil: account.virtualBankAccountExpireAt ?? undefined }),
   });
   return started;
 }
