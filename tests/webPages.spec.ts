@@ -160,6 +160,9 @@ test("a sheet whose page could not be loaded offers to retry, and can be closed"
 
 test("a policy that forbids the app to look into it is shown", async ({ page }) => {
   await openLink(page, "vesk://notion/privacy-policy/방침");
-  // A spinner or the notice of a failure would cover it.
-  await webPage(page).getByRole("heading").first().tap();
+  await expect(webPage(page).getByRole("heading").first()).toBeVisible();
+  // A spinner or the notice of a failure would cover the page.
+  const elementInMiddle = () =>
+    page.evaluate(() => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.tagName);
+  await expect.poll(elementInMiddle).toBe("IFRAME");
 });
