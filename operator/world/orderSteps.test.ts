@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { createWorld } from "../localWorld";
 import { confirmPurchase, refund } from "./fulfilment";
 import { availableSteps, takeStep } from "./orderSteps";
+import type { Purchase } from "./purchases";
 import { preparedOrderId, type Stage } from "./seed/orderTemplates";
 import { BUYER_ID, SELLER_ID } from "./seed/people";
 
@@ -32,17 +33,23 @@ test.each<[Stage, steps: string, order: string, item: string, stillOpen: string]
   ]);
 });
 
-test.each<[Stage, step: string, title: string]>([
-  ["toCentre", "parcel", "상품이 베스크랩에 도착했어요"],
-  ["atInspection", "pass", "검수에 합격했어요"],
-])("an order in the stage '%s': the step '%s' notifies the buyer and the seller", (stage, step, title) => {
+const unpaid = { status: "ACCEPTED" } as const;
+
+test.each<[Stage, step: string, toBuyer: string, toSeller: string, changes?: Partial<Purchase>]>([
+  ["paid", "deposit", "BuyerPurchasePaid", "SellerPurchasePaid", unpaid],
+  ["toInspect", "deposit", "BuyerPurchasePaidWithInspection", "SellerPurchasePaidWithInspection", unpaid],
+  ["toCentre", "parcel", "BuyerDeliveryS2IArrived", "SellerDeliveryS2IArrived"],
+  ["atInspection", "pass", "BuyerInspectionReal", "SellerInspectionReal"],
+  ["sent", "parcel", "BuyerDeliveryArrived", "SellerDelivery2BArrived"],
+])("an order in the stage '%s': the step '%s' sends %s and %s", (stage, step, toBuyer, toSeller, changes) => {
   const { world, buyer, purchase } = orderIn(stage);
+  Object.assign(purchase, changes);
   const before = world.notifications.size;
   takeStep(world, purchase, step);
-  const notified = world.notifications.all.slice(before).map((notice) => [notice.userId, notice.title]);
+  const notified = world.notifications.all.slice(before).map(({ userId, action }) => [userId, action]);
   expect(notified).toEqual([
-    [buyer.id, title],
-    [SELLER_ID, title],
+    [buyer.id, toBuyer],
+    [SELLER_ID, toSeller],
   ]);
 });
 

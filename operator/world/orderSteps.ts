@@ -43,7 +43,7 @@ function advanceDelivery(world: World, purchase: Purchase) {
     for (const action of ["BuyerDeliveryS2IArrived", "SellerDeliveryS2IArrived"] as const)
       notifyBuyerOrSeller(world, action, purchase, "상품이 베스크랩에 도착했어요", "검수를 시작해요.");
   }
-  if (deliveryToBuyer(purchase))
+  if (deliveryToBuyer(purchase)) {
     notifyBuyerOrSeller(
       world,
       "BuyerDeliveryArrived",
@@ -51,6 +51,14 @@ function advanceDelivery(world: World, purchase: Purchase) {
       "상품이 도착했어요",
       "48시간 안에 구매를 확정해 주세요.",
     );
+    notifyBuyerOrSeller(
+      world,
+      "SellerDelivery2BArrived",
+      purchase,
+      "상품이 구매자에게 도착했어요",
+      "구매가 확정되면 판매 대금을 보내 드려요.",
+    );
+  }
 }
 
 function endInspection({ inspection }: Purchase, result: Partial<Purchase["inspection"]>) {

@@ -163,6 +163,12 @@ export function receiveMoney(world: World, purchase: Purchase): Purchase {
   return completePayment(world, purchase);
 }
 
+const PAID_ACTIONS = {
+  DELIVERY: ["BuyerPurchasePaid", "SellerPurchasePaid"],
+  DIRECT: ["BuyerPurchasePaid", "SellerPurchasePaidWithDirectTransaction"],
+  INSPECTION: ["BuyerPurchasePaidWithInspection", "SellerPurchasePaidWithInspection"],
+} as const;
+
 const shippingAdvice = (item: Item) =>
   isSentByShop(item) ? "베스크가 구매자에게 보내 드려요." : "48시간 안에 발송하고 운송장 번호를 등록해 주세요.";
 
@@ -173,9 +179,17 @@ function completePayment(world: World, purchase: Purchase): Purchase {
   item.status = "PAID";
   if (coupon) coupon.status = "USED";
   const isDirect = purchase.transactionType === "DIRECT";
+  const [toBuyer, toSeller] = PAID_ACTIONS[purchase.transactionType];
   notifyBuyerOrSeller(
     world,
-    isDirect ? "SellerPurchasePaidWithDirectTransaction" : "SellerPurchasePaid",
+    toBuyer,
+    purchase,
+    "결제가 완료되었어요",
+    isDirect ? "약속한 곳에서 판매자를 만나 상품을 받으세요." : "상품이 발송되면 알려 드려요.",
+  );
+  notifyBuyerOrSeller(
+    world,
+    toSeller,
     purchase,
     "상품이 판매되었어요",
     isDirect ? "약속한 곳에서 구매자를 만나 상품을 전해 주세요." : shippingAdvice(item),
