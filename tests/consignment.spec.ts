@@ -2,10 +2,11 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, goBack, radio, waitForFrame, webPage } from "./support/locators";
-import { holdRequests } from "./support/requests";
+import { holdAnswers, holdRequests, waitForNetworkIdle } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const HISTORY = "vesk://vesk-fifty-items";
+const LIST = "userGetRequestedItems230228";
 
 const requestCards = (page: Page) => page.getByRole("listitem").filter({ has: page.getByLabel(/^진행 단계/) });
 
@@ -56,12 +57,19 @@ test("a seller applies for consignment, registers the parcel and accepts the est
   await expect(page.getByText("올바른 송장번호를 입력해주세요")).toBeVisible();
   await button(page, "확인").tap();
   await page.getByLabel("운송장 번호").fill("512345678901");
+  // The list reloads, and its answer arrives only after the registration.
+  const outdated = await holdAnswers(page, LIST, 1);
+  await page.request.post("/operator/push", { data: { message: { data: { deeplink: HISTORY } } } });
+  await expect.poll(outdated.count).toBe(1);
   const sending = await holdRequests(page, "userUpdateRequestedItemShipping");
   await button(page, "등록하기").tap();
   await expect(button(page, "등록하기")).toHaveAttribute("aria-busy", "true");
   sending.release();
   await expect(card).toContainText("운송장이 등록되었습니다.");
   await expect(page.getByText("운송장 등록", { exact: true })).toHaveCount(0);
+  outdated.release();
+  await waitForNetworkIdle(page);
+  await expect(card).toContainText("운송장이 등록되었습니다.");
 
   const staff = await context.newPage();
   await staff.goto("/operator/consignments");
@@ -117,9 +125,11 @@ test("a seller sells one item to VESK, gets another one back and keeps a third o
   await openLink(page, HISTORY);
 
   await button(await findCard(page, "위탁 및 매입 견적이"), "즉시 판매 후 정산 받기").tap();
+  const listAfterSale = await holdRequests(page, LIST);
   await button(page, "확인").tap();
   await expect(requestCards(page).nth(5)).toContainText("매입이 확정되었습니다.");
   await expect(requestCards(page).nth(5)).toBeInViewport();
+  listAfterSale.release();
 
   await button(await findCard(page, "판매를 확정하면"), "반송받기").tap();
   await button(page.getByRole("dialog"), "반송받기").tap();
@@ -127,7 +137,7 @@ test("a seller sells one item to VESK, gets another one back and keeps a third o
   await expect(requestCards(page).nth(4)).toContainText("반송 신청이 완료되었습니다.");
 
   await button(await findCard(page, "3개월 이내에"), "판매 유지하기").tap();
-  const reload = await holdRequests(page, "userGetRequestedItems230228");
+  const reload = await holdRequests(page, LIST);
   await button(page, "동의하고 판매 유지하기").tap();
   await expectToast(page, "판매가 유지되었습니다.");
   await expect(requestCards(page).filter({ hasText: "판매가 계속 유지됩니다." }).first()).toBeInViewport();

@@ -94,6 +94,28 @@ test("an unfinished post is kept when a link opens a tab, and going back asks be
   await phone.waitUntilGone("자를 영역");
 });
 
+test("the open consignment history shows what has changed, after the app was in the background or a notice is tapped", async ({
+  launch,
+  shop,
+}) => {
+  const history = "vesk://vesk-fifty-items";
+  const request = shop.consignments.getOrThrow("RI0000000001");
+  const phone = launch("seller");
+  await phone.find(ON_HOME);
+  await phone.openLink(history);
+  await phone.find("운송장 등록하기");
+
+  await phone.moveTo("background");
+  request.status = "IN_REGIST";
+  await phone.moveTo("active");
+  await phone.waitUntilGone("운송장 등록하기");
+
+  await phone.openLink("vesk://notifications");
+  request.status = "PRE_CONFIRM";
+  await phone.tapPush({ data: { deeplink: history } });
+  await phone.find("운송장 등록하기");
+});
+
 test("a photo and a text that were not sent before a restart stay in the chat, and can be resent once", async ({
   launch,
   operator,

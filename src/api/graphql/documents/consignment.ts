@@ -1,7 +1,7 @@
 import { graphql } from "../pb";
 
 /** The fields that the server also returns after a change. */
-export const CHANGED_REQUEST_FIELDS = graphql(`
+const CHANGED_REQUEST_FIELDS = graphql(`
   fragment ChangedRequestFields on PbRequestedItemEntity {
     id status canceledReason productName condition
     designer { logo name }

@@ -2,15 +2,16 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
 import { useCallback, useState } from "react";
 import graphqlClient from "@/api/graphql/client";
+import { PbRequestedItemBuyoutStatusEnum } from "@/api/graphql/consignmentEnums";
 import { CONFIRM_BUYOUT } from "@/api/graphql/documents/consignment";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { sendOrFind } from "@/api/outcome";
 import { loadUntilDone } from "@/api/recovery";
 import { PopupHint } from "@/features/consignment/cards/blocks";
 import { isBoughtOut } from "@/features/consignment/rules/facts";
-import type { RequestProps } from "@/features/consignment/service/requestedItem";
+import type { RequestedItem, RequestProps } from "@/features/consignment/service/requestedItem";
 import { changeRequest } from "@/features/consignment/service/requests";
-import { findDecided } from "@/features/consignment/service/useRequestedItems";
+import { findDecided, updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
@@ -34,6 +35,11 @@ function useLacksPayoutAccount(): boolean {
   return lacksAccount;
 }
 
+async function confirmBuyout(requestedItemId: string): Promise<Partial<RequestedItem>> {
+  const answer = await changeRequest(CONFIRM_BUYOUT, { userConfirmBuyoutInput: { requestedItemId } });
+  return { ...answer?.userConfirmBuyout, buyoutStatus: PbRequestedItemBuyoutStatusEnum.Confirmed };
+}
+
 /** Returns the action of the buyout button: registers a missing bank account, or confirms the buyout. */
 export function useBuyout({ commissionItem, refresh }: RequestProps) {
   const { buyoutConfirmPopupContents } = useAtomValue(serverlessServiceControllerAtom);
@@ -41,11 +47,10 @@ export function useBuyout({ commissionItem, refresh }: RequestProps) {
   const navigate = useTypeCastedNavigate();
 
   const [sell] = useSendOnce(async () => {
-    const variables = { userConfirmBuyoutInput: { requestedItemId: commissionItem.id } };
-    await sendOrFind<unknown>(
-      () => changeRequest(CONFIRM_BUYOUT, variables),
+    await sendOrFind(
+      () => confirmBuyout(commissionItem.id),
       () => findDecided(commissionItem.id, isBoughtOut),
-    ).catch(showFailureToast);
+    ).then(updateOneOfRequestedItemList, showFailureToast);
     refresh();
   });
 

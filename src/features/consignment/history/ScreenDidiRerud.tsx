@@ -1,3 +1,4 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { useEffect } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -36,6 +37,7 @@ export function ScreenDidiRerud() {
 function RequestList() {
   const list = useRequestedItems();
   useFollowOrder("vesk-fifty-items", refreshRequests);
+  useFocusEffect(refreshRequests);
 
   if (list.isFetching && list.items.length === 0) return <Spinner button />;
   if (list.hasFailed) return <FailureNotice message="내역을 불러오지 못했습니다." onRetry={list.reload} />;

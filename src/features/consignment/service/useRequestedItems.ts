@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { GET_DIDIRERUD_LIST } from "@/api/graphql/documents/consignment";
-import type { ChangedRequest, RequestedItem } from "@/features/consignment/service/requestedItem";
+import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 import { consignmentOptions } from "@/features/consignment/service/requests";
 import { queryClient, uncachedQueryOptions } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -11,6 +11,8 @@ async function fetchPage(lastAt?: number) {
     query: GET_DIDIRERUD_LIST,
     variables: { userGetRequestedItemsInput230228: { lastAt: lastAt ?? null } },
     ...consignmentOptions,
+    // Otherwise, a refresh after a change returns the answer to a request that was sent before it.
+    context: { ...consignmentOptions.context, queryDeduplication: false },
   });
   if (!data) throw new Error("The list of requests did not come");
   return data.userGetRequestedItems230228;
@@ -47,7 +49,7 @@ export async function findDecided(id: string, isDecided: (request: RequestedItem
 }
 
 /** Merges the changed request into the loaded list. */
-export function updateOneOfRequestedItemList(changed?: Partial<ChangedRequest>) {
+export function updateOneOfRequestedItemList(changed?: Partial<RequestedItem>) {
   if (!changed) return;
   const withChange = (page: Page) => ({
     ...page,
