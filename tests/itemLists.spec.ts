@@ -100,17 +100,10 @@ test("a product's item list that fails to load shows an error", async ({ page })
   await expect(cards(page).first()).toBeVisible();
 });
 
-test("the my page marks recently viewed items that are sold, and opens the list of all", async ({
-  page,
-  signInAs,
-  operator,
-}) => {
-  const sold = `userAddRecentlyViewedItemInput: { itemId: "IT0000000010" }`;
-  await operator.queryAs("buyer", `mutation { userAddRecentlyViewedItem(${sold}) { id } }`);
+test("the my page opens the list of recently viewed items", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await page.goto("/");
   await tab(page, "나의베스크").tap();
-  await expect(cards(page).filter({ hasText: "거래완료" })).toHaveCount(1);
   const searches = watchSearches(page);
   await page.getByRole("button", { name: /최근 본 상품/ }).tap();
   await expect(tab(page, "나의베스크")).toBeHidden();

@@ -7,10 +7,8 @@ import { CardHeart } from "@/features/items/card/CardHeart";
 import { ItemPicture } from "@/features/items/card/ItemPicture";
 import { useIsFollowed } from "@/features/items/follow/useIsFollowed";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
-import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { GradeBox } from "@/features/items/marks/ConditionBadge";
 import { CornerBadge } from "@/features/items/marks/CornerBadge";
-import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { itemProperties } from "@/features/items/opening/itemEvents";
@@ -65,7 +63,6 @@ export const CardUserItemJVM = withErrorBoundary(function CardUserItemJVM({
         <ItemPicture itemId={item.id} url={thumbnailImageUrl(item)} width={width}>
           <PartnerTag sellerId={item.sellerId} />
           <CornerBadge badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
-          {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" isLeftAligned />}
         </ItemPicture>
         <Text numberOfLines={1} style={styles.designer}>
           {thumbnailDesignerName(item)}
