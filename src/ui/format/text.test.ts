@@ -1,5 +1,11 @@
 import { expect, test } from "vitest";
-import { convertPhoneNumberToProperFormat, extractProductName, replaceXssScript, toPlainName } from "./text";
+import {
+  convertPhoneNumberToProperFormat,
+  extractProductName,
+  formatStoredPhoneNumber,
+  replaceXssScript,
+  toPlainName,
+} from "./text";
 
 test.each([
   ["01012345678", "010-1234-5678"],
@@ -10,6 +16,15 @@ test.each([
   ["02-123-4567", "02-123-4567"],
 ])("the phone number %s is formatted as %s", (typed, kept) => {
   expect(convertPhoneNumberToProperFormat(typed)).toBe(kept);
+});
+
+test.each([
+  ["01012345678", "010-1234-5678"],
+  ["0212345678", "0212345678"],
+  ["1588-1234", "1588-1234"],
+  [null, ""],
+])("the stored phone number %s is shown as '%s'", (stored, shown) => {
+  expect(formatStoredPhoneNumber(stored)).toBe(shown);
 });
 
 test.each([

@@ -11,6 +11,12 @@ export function convertPhoneNumberToProperFormat(phoneNumber: string): string {
   return [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7, 11)].join("-");
 }
 
+/** Formats a stored mobile number like those that the app saves. Other numbers are unchanged. */
+export function formatStoredPhoneNumber(stored?: string | null): string {
+  const phoneNumber = stored ?? "";
+  return /^01\d{9}$/.test(getNumericString(phoneNumber)) ? convertPhoneNumberToProperFormat(phoneNumber) : phoneNumber;
+}
+
 /** Removes script tags from a seller's text, but keeps the text between them. */
 export function replaceXssScript(text: string): string {
   return text.replace(/<script[^>]*>|<\/script>/gi, "");

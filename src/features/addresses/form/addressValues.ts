@@ -1,4 +1,5 @@
 import type { ShippingAddress } from "@/state/user/userRecord";
+import { formatStoredPhoneNumber } from "@/ui/format/text";
 
 /** The values of an address form, which are also the server's input. */
 export interface AddressValues {
@@ -18,7 +19,7 @@ export function valuesOf(saved?: ShippingAddress): AddressValues {
   const address = saved?.address;
   return {
     name: saved?.name ?? "",
-    phoneNumber: address?.phoneNumber ?? "",
+    phoneNumber: formatStoredPhoneNumber(address?.phoneNumber),
     postalCode: address?.postalCode ?? "",
     roadAddress: address?.roadAddress ?? "",
     jibunAddress: address?.jibunAddress ?? "",

@@ -1,7 +1,7 @@
 import { MyPrivacyCard } from "@/features/addresses/list/MyPrivacyCard";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { withErrorBoundary } from "@/ui/failure/withErrorBoundary";
-import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
+import { formatStoredPhoneNumber } from "@/ui/format/text";
 
 interface AddressCardProps {
   item: ShippingAddress;
@@ -16,7 +16,7 @@ export const AddressCard = withErrorBoundary(function AddressCard({ item, onPres
       title={item.name}
       badge={item.isDefault ? "기본 주소" : undefined}
       lines={[`(${postalCode}) ${roadAddress}`, detail]}
-      footnote={phoneNumber && convertPhoneNumberToProperFormat(phoneNumber)}
+      footnote={formatStoredPhoneNumber(phoneNumber)}
       onPress={() => onPress(item)}
       onPressOptions={() => onPressOptions(item)}
     />

@@ -6,6 +6,7 @@ import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { formatStoredPhoneNumber } from "@/ui/format/text";
 import { SkeletonLine } from "@/ui/loading/SkeletonLine";
 
 export function PurchaseAddress({ selectedAddress }: { selectedAddress?: ShippingAddress }) {
@@ -41,7 +42,7 @@ function AddressLines({ name, address }: ShippingAddress) {
   return (
     <>
       <PlainText>{`(${address.postalCode}) ${address.roadAddress || address.jibunAddress} ${address.detail}`}</PlainText>
-      <HintText>{`${name}∙${address.phoneNumber}`}</HintText>
+      <HintText>{`${name}∙${formatStoredPhoneNumber(address.phoneNumber)}`}</HintText>
     </>
   );
 }

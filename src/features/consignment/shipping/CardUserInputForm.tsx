@@ -3,6 +3,7 @@ import { BtnMoreSmall } from "@/assets/icons/arrows";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
+import { formatStoredPhoneNumber } from "@/ui/format/text";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface CardUserInputFormProps {
@@ -28,7 +29,9 @@ export function CardUserInputForm({ title, placeholder, shippingInfo, onPress }:
 }
 
 function addressLines({ name, address: { postalCode, roadAddress, detail, phoneNumber } }: ShippingAddress): string {
-  return [name, `(${postalCode}) ${roadAddress}`, detail, phoneNumber].filter(Boolean).join("\n");
+  return [name, `(${postalCode}) ${roadAddress}`, detail, formatStoredPhoneNumber(phoneNumber)]
+    .filter(Boolean)
+    .join("\n");
 }
 
 const { Gray } = designColors;

@@ -1,5 +1,6 @@
 import { Text } from "react-native";
 import { sectionStyles } from "@/features/orders/cards/Section";
+import { formatStoredPhoneNumber } from "@/ui/format/text";
 
 export interface Address {
   postalCode?: string | null;
@@ -25,7 +26,7 @@ export function AddressLines({ name, address }: { name: string; address: Address
       <Text style={sectionStyles.name}>{name}</Text>
       <Text style={sectionStyles.line}>{streetOf(address)}</Text>
       <Text style={sectionStyles.line}>{address.detail || " "}</Text>
-      <Text style={sectionStyles.phone}>{address.phoneNumber}</Text>
+      <Text style={sectionStyles.phone}>{formatStoredPhoneNumber(address.phoneNumber)}</Text>
     </>
   );
 }

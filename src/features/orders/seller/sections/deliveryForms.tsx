@@ -5,6 +5,7 @@ import { streetOf } from "@/features/orders/cards/AddressLines";
 import { Section, sectionStyles } from "@/features/orders/cards/Section";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 import { colors } from "@/tokens/colors";
+import { formatStoredPhoneNumber } from "@/ui/format/text";
 
 const TITLE = "택배 정보";
 
@@ -26,7 +27,7 @@ function FormCardAddressInfo({ purchase }: { purchase: SoldPurchase }) {
       <Text selectable style={sectionStyles.line}>
         {`${streetOf(shippingAddress ?? {})} ${shippingAddress?.detail ?? ""}`}
       </Text>
-      <Text style={sectionStyles.phone}>{shippingAddress?.phoneNumber}</Text>
+      <Text style={sectionStyles.phone}>{formatStoredPhoneNumber(shippingAddress?.phoneNumber)}</Text>
     </View>
   );
 }
