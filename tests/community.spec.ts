@@ -370,13 +370,14 @@ test("another user's post can be reported with a reason and blocked without one"
   // The browser's back button is the back key.
   await page.goBack();
   await expect(reason).toBeHidden();
+  await chooseForPost(page, "차단하기");
+  await expect(reason).toHaveValue("");
+  await reason.fill("도배");
+  await button(page, "취소").tap();
   await chooseForPost(page, "신고하기");
   await expect(reason).toHaveValue("광고");
   await button(page, "확인").tap();
   await expectToast(page, "신고가 완료되었습니다.");
-  await chooseForPost(page, "신고하기");
-  await reason.fill("도배");
-  await button(page, "취소").tap();
   await chooseForPost(page, "차단하기");
   await button(page, "확인").tap();
   await expectToast(page, "차단이 완료되었습니다.");

@@ -1,6 +1,6 @@
-import { useState } from "react";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import { usePopUpReport } from "@/features/chat/report/usePopUpReport";
+import { useTypedText } from "@/state/writing/typedText";
 import {
   PopUpContent,
   PopUpDoubleTrigger,
@@ -20,8 +20,7 @@ interface PopUpReportProps {
 
 /** Asks whether to report and block a user, and for the reason. */
 export function PopUpReport({ open, setter, userId, screen }: PopUpReportProps) {
-  // Not in the popup's content, which is unmounted while another screen is in front.
-  const [reason, setReason] = useState("");
+  const { text: reason, setText: setReason } = useTypedText(`report/${userId}`);
   const block = usePopUpReport({ userId, screen, onBlocked: () => setReason("") });
 
   function cancel() {

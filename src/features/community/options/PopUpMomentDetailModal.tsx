@@ -68,7 +68,7 @@ export function PopUpMomentDetailModal(props: Props) {
 function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Props) {
   const isMounted = useIsMounted();
   const source = confirmedActions[actionType];
-  const { text: input, setText: setInput, clearSent } = useTypedText(`report/${targetId}`);
+  const { text: input, setText: setInput, clearSent } = useTypedText(`report/${actionType}/${targetId}`);
   const navigation = useNavigation();
   const { gotoLatestMomentList } = useLatestMomentListHooks();
   const log = useLogPostEvent(post);
