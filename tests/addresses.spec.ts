@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { pickAddress } from "./support/addresses";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, checkbox, field, servicePage } from "./support/locators";
+import { button, checkbox, field, heading, servicePage } from "./support/locators";
 import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
@@ -105,11 +105,22 @@ test("the address form keeps its input after the search is closed and after savi
   await expect(rows(page)).toHaveCount(1);
 });
 
-test("an address that was found by the search is not discarded without a question", async ({ page, signInAs }) => {
+test("an address that was found by the search is not discarded without a question, unless it is the saved one", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("newcomer");
   await openAddresses(page);
   await pickAddress(page, "가로수길");
   await followLink(page, "vesk://search");
   await button(page, "계속 작성").tap();
   await expect(page.getByText("서울 강남구 가로수길 43")).toBeVisible();
+
+  await field(page, "이름").fill("한서윤");
+  await field(page, "휴대폰 번호").fill("01012345678");
+  await button(page, "저장하기").tap();
+  await rows(page).getByText("한서윤").tap();
+  await pickAddress(page, "가로수길", "지번");
+  await followLink(page, "vesk://vesk-points");
+  await expect(heading(page, /^포인트$/)).toBeVisible();
 });

@@ -69,6 +69,12 @@ test("the reason of a report is still there after a link and back", async ({ lau
   await phone.waitUntilGone("신고 사유 입력(옵션)");
   await phone.tap("뒤로 가기");
   await phone.find("가품입니다");
+
+  await phone.openLink("vesk://styles");
+  await phone.openLink(`vesk://users/${SELLER_ID}`);
+  await phone.tap("더보기");
+  await phone.tap("신고 및 차단하기");
+  await phone.find("가품입니다");
 });
 
 test("the courier and the invoice number of a consigned item are kept when their form closes", async ({ launch }) => {
@@ -167,6 +173,13 @@ const filledSheets: Record<string, { fill: (phone: Phone) => Promise<void>; type
     },
     typed: "98765",
   },
+  "the bank of the refund account": {
+    async fill(phone) {
+      await openCheckout({ phone });
+      for (const step of ["가상계좌 결제", "환불 계좌 수정", "은행 수정", "국민은행"]) await phone.tap(step);
+    },
+    typed: "국민은행",
+  },
   "the model of a worn item": {
     async fill(phone) {
       openRoute(phone, "ScreenMoment");
@@ -234,6 +247,16 @@ const sentForms: Record<
     send: "등록",
     request: "THANKYOU",
   },
+  "a new seller's home address": {
+    async fill(phone) {
+      openRoute(phone, "ScreenSellerCertifiedAddress");
+      await phone.type(/상세 주소/, "302호");
+      await pickAddress(phone);
+    },
+    text: "302호",
+    send: "인증하기",
+    request: "userCheckAddressRegistration",
+  },
   "an invite code": {
     async fill(phone) {
       hosts.bottomModals.open(phone, "InviteCode" as never, undefined);
@@ -265,6 +288,10 @@ async function fillPickupAddress(phone: Phone) {
   await phone.type("수령인의 이름을 입력하세요.", "한서윤");
   await phone.type("-없이 입력하세요.", "01012345678");
   await phone.type("건물, 아파트, 동/호수 등 상세 주소를 입력하세요.", "2층");
+  await pickAddress(phone);
+}
+
+async function pickAddress(phone: Phone) {
   await phone.tap("주소 검색");
   const search = await phone.webView();
   await search.post({

@@ -23,7 +23,8 @@ export function PostcodeField({ labelText, value, onPick }: PostcodeFieldProps) 
 
   function pick(selection: PostcodeSelection) {
     onPick(selection);
-    setFormChanged(true);
+    const isSame = value !== "" && [selection.roadAddress, selection.jibunAddress].includes(value);
+    if (!isSame) setFormChanged(true);
     setIsSearching(false);
   }
 

@@ -24,7 +24,7 @@ import {
   sellerCertificationVar,
   setCheck,
 } from "@/state/user/certification";
-import { userVar } from "@/state/user/session";
+import { loadingOff, loadingOn, userVar } from "@/state/user/session";
 import { discardQuestion } from "@/ui/overlay/layer/unsentText";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { ask } from "@/ui/overlay/popup/ask";
@@ -101,7 +101,8 @@ export function useSellerCertifiedAddress() {
     if (!(await requireNetwork())) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddressCheckConfrim });
     const isStillInFront = watchScreen();
-    if (!(await registerAddress(form.values, isStillInFront))) return;
+    loadingOn();
+    if (!(await registerAddress(form.values, isStillInFront).finally(loadingOff))) return;
     finishCertification();
     finish();
     if (isStillInFront()) navigate("StackSell", { screen: "ScreenSellMain", pop: true });

@@ -57,7 +57,8 @@ function Steps({ stored, firstStep, banks }: { stored: VirtualBankMethod; firstS
   const [input, setInput] = useState<VirtualBankMethod>({});
   const change = (fields: VirtualBankMethod) => setInput({ ...input, ...fields });
   const account = { ...stored, ...input };
-  useUnsentText(Boolean(input.refundVirtualBankAccountNumber || input.refundVirtualBankAccountHolderName));
+  const isNewBank = account.refundVirtualBankAccountType !== stored.refundVirtualBankAccountType;
+  useUnsentText(Boolean(isNewBank || input.refundVirtualBankAccountNumber || input.refundVirtualBankAccountHolderName));
 
   function chooseBank({ name, type }: Bank) {
     change({ refundVirtualBankAccountName: name, refundVirtualBankAccountType: type });
