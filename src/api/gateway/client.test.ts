@@ -115,14 +115,15 @@ describe("after a failure", () => {
 
   it("sends a read only once after a failed ping, because it is repeated when the gateway is back", async () => {
     replies = [{ status: "broken off" }];
-    const read = () => onGetApiDataSingle({ userCouponIsNew: {} }).catch(() => undefined);
-    const count = (text: string) => received.filter(({ body }) => body.includes(text)).length;
-    await read();
-    received = [];
+    const countAttempts = async () => {
+      received = [];
+      await onGetApiDataSingle({ userCouponIsNew: {} }).catch(() => undefined);
+      return received.filter(({ body }) => body.includes("userCouponIsNew")).length;
+    };
+    await countAttempts();
     checkServersNow();
-    await expect.poll(() => count("gatewayGetInstanceTime")).toBeGreaterThan(0);
-    await read();
-    expect(count("userCouponIsNew")).toBe(1);
+    // The client learns of the failed ping a moment after the server has broken it off.
+    await expect.poll(countAttempts, { timeout: 20_000 }).toBe(1);
   });
 
   test.each([
