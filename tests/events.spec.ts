@@ -97,10 +97,22 @@ test("the calendar's notification button stays after an error, and a keyword dra
   await expectTab(page, "홈");
 });
 
-test("a visitor from a partner signs in and receives the points of the promotion", async ({ page }) => {
+test("a visitor from a partner signs in and receives the points of the promotion", async ({
+  page,
+  context,
+  operator,
+}) => {
   const data = { isDeferred: true, data: { deep_link_sub1: "WELCOME2024" } };
   await page.request.post("/operator/attribution-link", { data });
+  // The offer of notifications opens while the promotions are being read.
+  await context.addInitScript(() =>
+    Object.defineProperty(Notification, "permission", { value: "default", configurable: true }),
+  );
+  await operator.setNetworkFault({ path: "appServerlessData", delay: 2000 });
   await page.goto("/");
+  await expect(button(page, "혜택 알림 켜기")).toBeVisible();
+  await expect(button(page, "확인")).toBeVisible();
+  await button(page, "닫기").last().tap();
   await button(page, "확인").tap();
   await signIn(page, NEWCOMER);
   await expect(firstVisible(page, "WELCOME2024")).toBeVisible();

@@ -20,9 +20,13 @@ export function toPlainAddress(address: string): string {
 /** If an address does not name the package of its app, the app is nearly always this messenger. */
 const MESSENGER = "com.kakao.talk";
 
-/** The page in Android's store of the app that opens the address. */
-export function getStorePage(address: string): string {
-  const id = readField(address, "package") ?? MESSENGER;
+/** The schemes of calls, messages and the store, whose apps belong to the system. */
+const SYSTEM_SCHEMES = /^(tel|sms|smsto|mailto|market):/i;
+
+/** The page in Android's store of the app that opens the address. Undefined for system apps. */
+export function getStorePage(address: string): string | undefined {
+  if (SYSTEM_SCHEMES.test(toPlainAddress(address))) return undefined;
+  const id = readField(address, "package") || MESSENGER;
   return `https://play.google.com/store/apps/details?${new URLSearchParams({ id, hl: "ko" })}`;
 }
 

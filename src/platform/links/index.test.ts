@@ -1,0 +1,29 @@
+// @vitest-environment jsdom
+import { startActivityAsync } from "expo-intent-launcher";
+import { Linking, Platform } from "react-native";
+import { beforeEach, expect, test, vi } from "vitest";
+
+vi.mock("expo-intent-launcher", () => ({ startActivityAsync: vi.fn() }));
+// With its extension, because tests otherwise import the browser's version.
+const { openFromPage } = await vi.importActual<typeof import("./index")>("./index.ts");
+const openURL = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+Object.assign(Platform, { OS: "android" });
+beforeEach(() => void openURL.mockClear());
+
+const storePage = (id: string) => `https://play.google.com/store/apps/details?id=${id}&hl=ko`;
+
+test.each([
+  ["intent://pay#Intent;scheme=bankapp;package=com.bank;end", "ERR_UNEXPECTED", storePage("com.bank")],
+  ["bankapp://pay", "ERR_UNEXPECTED", storePage("com.kakao.talk")],
+  ["intent://pay#Intent;scheme=bankapp;package=com.bank;end", "E_ACTIVITY_ALREADY_STARTED", undefined],
+  ["tel:0212345678", "ERR_UNEXPECTED", undefined],
+  ["market://details?id=com.bank", "ERR_UNEXPECTED", undefined],
+])("if Android refuses %s with %s, this opens: %s", async (address, code, opened) => {
+  vi.mocked(startActivityAsync).mockRejectedValue(Object.assign(new Error(), { code }));
+  const isOpened = await openFromPage(address).then(
+    () => true,
+    () => false,
+  );
+  expect(openURL.mock.calls).toEqual(opened ? [[opened]] : []);
+  expect(isOpened).toBe(opened !== undefined);
+});
