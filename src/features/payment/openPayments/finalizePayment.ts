@@ -91,7 +91,7 @@ async function finalize(purchaseId: string): Promise<Purchase> {
   }
   if (isPaid(purchase) || !hasFailed(purchase, payment)) return purchase;
   // The order was paid and then cancelled while the app was closed. That is not a failed payment.
-  const wasPaid = Boolean(purchase.paidAt);
+  const wasPaid = purchase.status !== "ACCEPTED" && Boolean(purchase.paidAt);
   if (wasPaid || payment.stage === "givenUp") removePayment(payment);
   else changePayment(payment, { stage: "failed", refusal: refusalOf(purchase, payment) ?? refusal });
   return purchase;
