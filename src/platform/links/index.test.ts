@@ -7,8 +7,10 @@ vi.mock("expo-intent-launcher", () => ({ startActivityAsync: vi.fn() }));
 // With its extension, because tests otherwise import the browser's version.
 const { openFromPage } = await vi.importActual<typeof import("./index")>("./index.ts");
 const openURL = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-Object.assign(Platform, { OS: "android" });
-beforeEach(() => void openURL.mockClear());
+beforeEach(() => {
+  openURL.mockClear();
+  Object.assign(Platform, { OS: "android" });
+});
 
 const storePage = (id: string) => `https://play.google.com/store/apps/details?id=${id}&hl=ko`;
 
@@ -26,4 +28,14 @@ test.each([
   );
   expect(openURL.mock.calls).toEqual(opened ? [[opened]] : []);
   expect(isOpened).toBe(opened !== undefined);
+});
+
+test.each([
+  ["ispmobile://TID=1", ["https://apps.apple.com/app/id369125087"]],
+  ["unknown://pay", []],
+])("if an iPhone has no app for %s, this opens: %o", async (address, opened) => {
+  Object.assign(Platform, { OS: "ios" });
+  openURL.mockRejectedValueOnce(new Error("Unable to open URL"));
+  await openFromPage(address).catch(() => undefined);
+  expect(openURL.mock.calls.flat()).toEqual([address, ...opened]);
 });

@@ -1,12 +1,18 @@
 import { startActivityAsync } from "expo-intent-launcher";
 import { Linking, Platform } from "react-native";
-import { getStorePage, toPlainAddress, toSafeAddress } from "./intent";
+import { getAppStorePage } from "./appStore";
+import { getPlayStorePage, toPlainAddress, toSafeAddress } from "./intent";
 import type { Links } from "./types";
 
 const CHROME_PAGE = "googlechrome://navigate?url=";
 const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
 /** The error code for a second link while the app of the first one is being started. Some pages send each link twice. */
 const ALREADY_STARTING = "E_ACTIVITY_ALREADY_STARTED";
+
+function startBrowsableApp(data: string) {
+  const category = "android.intent.category.BROWSABLE";
+  return startActivityAsync("android.intent.action.VIEW", { data, category, flags: FLAG_ACTIVITY_NEW_TASK });
+}
 
 const links: Links = {
   // On iOS this rejects for schemes that the app's settings do not declare.
@@ -16,12 +22,11 @@ const links: Links = {
   },
   async openFromPage(address) {
     const data = toSafeAddress(address);
-    if (Platform.OS !== "android") return openAddress(data);
-    const category = "android.intent.category.BROWSABLE";
+    const isAndroid = Platform.OS === "android";
     try {
-      await startActivityAsync("android.intent.action.VIEW", { data, category, flags: FLAG_ACTIVITY_NEW_TASK });
+      await (isAndroid ? startBrowsableApp(data) : openAddress(data));
     } catch (error) {
-      const storePage = getStorePage(address);
+      const storePage = isAndroid ? getPlayStorePage(address) : getAppStorePage(data);
       if (!storePage || Object(error).code === ALREADY_STARTING) throw error;
       await openAddress(storePage);
     }

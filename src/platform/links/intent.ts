@@ -24,7 +24,7 @@ const MESSENGER = "com.kakao.talk";
 const SYSTEM_SCHEMES = /^(tel|sms|smsto|mailto|market):/i;
 
 /** The page in Android's store of the app that opens the address. Undefined for system apps. */
-export function getStorePage(address: string): string | undefined {
+export function getPlayStorePage(address: string): string | undefined {
   if (SYSTEM_SCHEMES.test(toPlainAddress(address))) return undefined;
   const id = readField(address, "package") || MESSENGER;
   return `https://play.google.com/store/apps/details?${new URLSearchParams({ id, hl: "ko" })}`;

@@ -3,8 +3,8 @@ export interface Links {
   /** Opens a web or store page, a telephone number or an Android intent in its app. Rejects if no app can open it. */
   openAddress(address: string): Promise<void>;
   /**
-   * The same for an address from a web page: opens only apps that accept links from browsers. If the app is missing,
-   * Android opens its page in the store.
+   * The same for an address from a web page: opens only apps that accept links from browsers. If the app is missing, opens
+   * its page in the store.
    */
   openFromPage(address: string): Promise<void>;
   /** Opens a web page in the browser, even if another app handles its address. */
