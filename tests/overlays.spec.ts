@@ -97,6 +97,23 @@ test("while a popup or sheet closes, its content still takes taps, but the page 
   }
 });
 
+test("a double tap beside a sheet closes it, but presses no button of the page below", async ({ home }) => {
+  await home.clock.install();
+  await home.reload();
+  await tab(home, "검색").tap();
+  const { x = 0, y = 0 } = (await button(home, "목록 시트 열기").boundingBox()) ?? {};
+  const tap = () => home.touchscreen.tap(x + 10, y + 5);
+  await home.evaluate(() => window.testApi.handleOpenBottomModal("DirectTransactionInfo"));
+  await stopWhileClosing(home, tap);
+  await tap();
+  await home.clock.runFor(600);
+  await expect(home.getByRole("dialog")).toHaveCount(0);
+  // Now it is not a double tap any more.
+  await tap();
+  await home.clock.resume();
+  await home.getByRole("dialog", { name: "쿠폰" }).waitFor();
+});
+
 test("a popup that opens while the last one closes stays open, and covers the page", async ({ home }) => {
   await home.clock.install();
   await home.reload();

@@ -56,7 +56,7 @@ export function FilterModal() {
 
   return (
     <ModalLayer onRequestClose={hideFilterModal} isClosing={() => !open}>
-      {/* In browsers, "box-none" has no effect in the style of an animated view. */}
+      {/* In browsers, "box-none" has no effect in the style of Reanimated's views. */}
       <Animated.View pointerEvents="box-none" style={[styles.layer, fading]}>
         <TapOutside />
         <Animated.View style={[styles.sheet, { paddingBottom: bottom }, sliding]}>

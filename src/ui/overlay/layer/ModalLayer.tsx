@@ -55,6 +55,7 @@ export function ModalLayer(props: PropsWithChildren<ModalLayerProps>) {
 }
 
 const styles = StyleSheet.create({
+  // The outline also counts as a background on Android, where gestures would otherwise reach the page below.
   window: { ...StyleSheet.absoluteFill, outlineStyle: "solid", outlineWidth: 0 },
   leaving: { pointerEvents: "box-none" },
 });
