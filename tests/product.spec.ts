@@ -161,7 +161,10 @@ test("two coupons of an item that are tapped at once are both downloaded", async
   await expect(offers).toHaveCount(2);
   await offers.first().tap({ trial: true });
   const places = await Promise.all([offers.first().boundingBox(), offers.last().boundingBox()]);
+  const downloads = await holdRequests(page, "userDownloadUserCoupons");
   for (const place of places) await page.touchscreen.tap((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
+  await expect.poll(downloads.count).toBe(2);
+  downloads.release();
   await expect(button(page, "모든 쿠폰 받기")).toBeDisabled();
 });
 

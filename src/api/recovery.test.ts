@@ -73,7 +73,7 @@ test("the end of an outage is noticed soon, also after several short ones", asyn
   }
 });
 
-test.each([0, 10])(
+test.each([0, 10, 30])(
   "a read that fails after %i s is soon repeated only once a minute, also if the user goes on",
   async (seconds) => {
     vi.useFakeTimers();

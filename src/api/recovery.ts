@@ -3,8 +3,6 @@ import { onSessionContinued } from "@/session/signOut";
 
 const FIRST_PAUSE_MS = 2_000;
 const MAX_PAUSE_MS = 60_000;
-/** A failure that follows a recovery sooner than this probably comes from a read that always fails. */
-const NEW_OUTAGE_AFTER_MS = 15_000;
 
 const recovery = createSignal();
 const earlyCheck = createSignal();
@@ -55,6 +53,9 @@ function pauseUntilCheck(ms: number, canEndEarly: () => boolean): Promise<boolea
 /** "no answer": the server cannot be reached. "error": it is reachable, but could not do what was asked. */
 type ServerFailure = "no answer" | "error";
 
+/** A failure that follows a recovery sooner than this probably comes from a read that always fails, perhaps slowly. */
+const NEW_OUTAGE_AFTER_MS: Record<ServerFailure, number> = { "no answer": 15_000, error: 2 * MAX_PAUSE_MS };
+
 /**
  * Call `waitForRecovery` after each request that has failed, but was not refused. It pings the server with growing pauses
  * until it answers, and notifies `onRecovery`. An outage therefore causes few requests, however many reads have failed.
@@ -72,7 +73,7 @@ export function watchServer(ping: () => Promise<unknown>) {
     if (isWaiting) return;
     isWaiting = true;
     // The pauses keep growing while the server answers the ping, but not the read.
-    if (Date.now() - recoveredAt > NEW_OUTAGE_AFTER_MS) pauseMs = FIRST_PAUSE_MS;
+    if (Date.now() - recoveredAt > NEW_OUTAGE_AFTER_MS[failure]) pauseMs = FIRST_PAUSE_MS;
     do {
       // A reachable server is not checked early. Otherwise, a read that always fails would be sent on every screen.
       const isEarly = await pauseUntilCheck(randomizePause(pauseMs), () => isUnreachable);

@@ -28,11 +28,14 @@ const server = createServer({ keepAliveTimeout: 0 }, async (request, response) =
   response.setHeader("Access-Control-Allow-Headers", "authorization, content-type, x_request_id");
   if (request.method === "OPTIONS") return void response.end();
 
-  received.push({ path: request.url, headers: request.headers, body: await text(request) });
-  const next = replies.length > 1 ? replies.shift() : replies[0];
-  const { status = 200, body = "" } = (typeof next === "function" ? next() : next) ?? {};
+  const body = await text(request);
+  // The client pings the server until it has recovered from an earlier test.
+  const isPing = body.includes("gatewayGetInstanceTime");
+  if (!isPing) received.push({ path: request.url, headers: request.headers, body });
+  const next = replies.length > 1 && !isPing ? replies.shift() : replies[0];
+  const { status = 200, body: answer = "" } = (typeof next === "function" ? next() : next) ?? {};
   if (status === "broken off") request.socket.destroy();
-  else if (status !== "never") response.writeHead(status).end(body);
+  else if (status !== "never") response.writeHead(status).end(answer);
 });
 
 let address = "";
@@ -108,8 +111,7 @@ describe("after a failure", () => {
   ] as const)("%s is sent %i times in total (%s)", async (_, count, status, entry) => {
     replies = [{ status }];
     const error = await onGetApiDataSingle<OperationKey>(entry).catch((reason: unknown) => reason);
-    // The client also pings the server, until it has recovered from an earlier test.
-    expect(received.filter(({ body }) => !body.includes("gatewayGetInstanceTime"))).toHaveLength(count);
+    expect(received).toHaveLength(count);
     expect(mayHaveTakenEffect(error)).toBe(status !== 429);
   });
 
@@ -118,7 +120,7 @@ describe("after a failure", () => {
     const countAttempts = async () => {
       received = [];
       await onGetApiDataSingle({ userCouponIsNew: {} }).catch(() => undefined);
-      return received.filter(({ body }) => body.includes("userCouponIsNew")).length;
+      return received.length;
     };
     await countAttempts();
     checkServersNow();

@@ -8,7 +8,10 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { mockGateway } from "@/state/slices/gateway.fixture";
 
 const badges: number[] = [];
-vi.mock("@/platform/push", () => ({ setBadge: async (count: number) => badges.push(count) }));
+vi.mock("@/platform/push", () => ({
+  setBadge: async (count: number) => badges.push(count),
+  listDeliveredPushes: async () => [],
+}));
 
 const { ACTIVITY, KEYWORD, TRANSACTION, CHAT } = NotificationDto_ViewType;
 const counts = [

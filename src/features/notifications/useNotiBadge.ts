@@ -1,9 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useCallback } from "react";
-import { Platform } from "react-native";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
-import { removeFromTray } from "@/features/notifications/tray";
+import { emptyTray } from "@/features/notifications/tray";
 import { onGetUnreadNotificationCounts } from "@/features/notifications/unreadCounts";
 import { setBadge } from "@/platform/push";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
@@ -28,7 +27,7 @@ export function useNotiBadge() {
 
   const getNotiCount = useCallback(async () => {
     // The server refuses this request for visitors.
-    if (!VeskStorage.getString(VeskStorageIds.AccessToken)) return clearBadge();
+    if (!VeskStorage.getString(VeskStorageIds.AccessToken)) return emptyTray();
     try {
       const [activity = 0, keyword = 0, transaction = 0, chat = 0] = await fetchUnreadNotificationCountQuery();
       notiVar({
@@ -45,12 +44,6 @@ export function useNotiBadge() {
   }, []);
 
   return { unreadChatCount, unreadNotificationCount, unreadKeywordCount, getNotiCount, setBadgeCountFunc };
-}
-
-/** Also clears the tray on Android, because launchers there count its notifications. */
-async function clearBadge() {
-  await setBadgeCountFunc(0);
-  if (Platform.OS === "android") await removeFromTray(() => true);
 }
 
 /** Ignores failures, because some launchers do not support badges. */

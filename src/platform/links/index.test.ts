@@ -17,6 +17,7 @@ const storePage = (id: string) => `https://play.google.com/store/apps/details?id
 test.each([
   ["intent://pay#Intent;scheme=bankapp;package=com.bank;end", "ERR_UNEXPECTED", storePage("com.bank")],
   ["bankapp://pay", "ERR_UNEXPECTED", storePage("com.kakao.talk")],
+  ["ispmobile://TID=1", "ERR_UNEXPECTED", storePage("kvp.jjy.MispAndroid320")],
   ["intent://pay#Intent;scheme=bankapp;package=com.bank;end", "E_ACTIVITY_ALREADY_STARTED", undefined],
   ["tel:0212345678", "ERR_UNEXPECTED", undefined],
   ["market://details?id=com.bank", "ERR_UNEXPECTED", undefined],

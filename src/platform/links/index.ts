@@ -1,7 +1,7 @@
 import { startActivityAsync } from "expo-intent-launcher";
 import { Linking, Platform } from "react-native";
-import { getAppStorePage } from "./appStore";
-import { getPlayStorePage, toPlainAddress, toSafeAddress } from "./intent";
+import { toPlainAddress, toSafeAddress } from "./intent";
+import { getAppStorePage, getPlayStorePage } from "./storePages";
 import type { Links } from "./types";
 
 const CHROME_PAGE = "googlechrome://navigate?url=";

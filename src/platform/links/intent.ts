@@ -1,7 +1,7 @@
 /** "intent:", the target, "#Intent;", then fields such as "scheme=bankapp", separated by semicolons. */
 const INTENT = /^intent:(.*?)#Intent;(.*)$/s;
 
-function readField(address: string, name: "scheme" | "package"): string | undefined {
+export function readField(address: string, name: "scheme" | "package"): string | undefined {
   const fields = INTENT.exec(address)?.[2]?.split(";");
   return fields?.find((field) => field.startsWith(`${name}=`))?.slice(name.length + 1);
 }
@@ -15,19 +15,6 @@ export function toPlainAddress(address: string): string {
   if (target === undefined) return address;
   const scheme = readField(address, "scheme");
   return scheme ? `${scheme}:${target}` : target;
-}
-
-/** If an address does not name the package of its app, the app is nearly always this messenger. */
-const MESSENGER = "com.kakao.talk";
-
-/** The schemes of calls, messages and the store, whose apps belong to the system. */
-const SYSTEM_SCHEMES = /^(tel|sms|smsto|mailto|market):/i;
-
-/** The page in Android's store of the app that opens the address. Undefined for system apps. */
-export function getPlayStorePage(address: string): string | undefined {
-  if (SYSTEM_SCHEMES.test(toPlainAddress(address))) return undefined;
-  const id = readField(address, "package") || MESSENGER;
-  return `https://play.google.com/store/apps/details?${new URLSearchParams({ id, hl: "ko" })}`;
 }
 
 /** Schemes that read local data or run code instead of opening an app. */

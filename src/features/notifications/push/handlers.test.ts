@@ -46,10 +46,17 @@ test.each([
   expect(context.getNotiCount).toHaveBeenCalledTimes(chats + others);
 });
 
-test("a message that arrives after the sign-out shows no banner", () => {
+test("after the sign-out, only campaigns show a banner", () => {
   userVar(null);
-  handleForegroundPush(push({ type: "CHAT", chatRoomId: "US3-PU2-US2" }), context);
+  const campaign = push({ action: "VeskNotifyShockDropCampaign" });
+  for (const received of [
+    push({ type: "CHAT", chatRoomId: "US3-PU2-US2" }),
+    push({ action: "SellerPurchasePaid" }),
+    campaign,
+  ])
+    handleForegroundPush(received, context);
   expect(chatNotifications().notifications).toEqual([]);
+  expect(notificationForeground().notifications).toHaveLength(1);
 });
 
 test.each([

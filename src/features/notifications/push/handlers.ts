@@ -21,12 +21,16 @@ export interface PushContext {
 
 const isChat = ({ data }: PushMessage) => data.type === EnumNotificationChatType.Chat;
 
+/** False for campaigns, which are also sent to visitors. */
+const isPersonal = (push: PushMessage) => isChat(push) || /^(Buyer|Seller|User)/.test(push.data.action ?? "");
+
 /** Shows a banner, because the system does not show pushes while the app is in the foreground. */
 export function handleForegroundPush(push: PushMessage, { getNotiCount }: PushContext) {
   refreshChangedData(push);
+  // The server may not know yet that the user has signed out.
+  if (isPersonal(push) && !isSignedIn()) return;
   if (isChat(push)) {
-    // The server may not know yet that the user has signed out.
-    if (!isSignedIn() || isForOpenRoom(push)) return;
+    if (isForOpenRoom(push)) return;
     addChatNotification(createChatBanner(push));
   } else {
     if (isFromEarlierDay(push)) return;

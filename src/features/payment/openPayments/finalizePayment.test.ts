@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { type Fault, startShop } from "@/api/graphql/shop.fixture";
 import { createPurchase } from "@/features/items/buying";
 import { ACCOUNT_EXPIRED } from "@/features/payment/notices";
@@ -188,10 +188,10 @@ test.each<[string, clockErrorMinutes: number, startedMinutesAgo: number, status:
   const serverTime = Date.now();
   mockGateway({ gatewayGetInstanceTime: () => ({ now: serverTime }) });
   await accept();
+  onTestFinished(() => void vi.useRealTimers());
   vi.setSystemTime(serverTime + clockErrorMinutes * MINUTE);
   storePayment(id, { stage: "givenUp", mayStartUntil: Date.now() + (3 - startedMinutesAgo) * MINUTE });
   await finalizePayment(id);
-  vi.useRealTimers();
   expect(purchase.status).toBe(status);
 });
 
@@ -223,6 +223,8 @@ test("a payment that was given up does not cancel one that the buyer has started
 
 async function restartApp() {
   vi.resetModules();
+  const gateway = await import("@/state/slices/gateway.fixture");
+  gateway.mockGateway({ gatewayGetInstanceTime: () => ({ now: Date.now() }) });
   const restarted = await import("@/features/payment/openPayments/finalizePayment");
   return restarted.finalizePayment;
 }

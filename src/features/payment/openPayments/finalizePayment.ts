@@ -48,10 +48,11 @@ async function confirmOrCancel(purchase: Purchase, payment: OpenPayment) {
   await cancelAcceptance(purchase.id).catch(throwUnlessRefused);
 }
 
-/** How far the server's clock is ahead of the phone's, which may be wrong by minutes. 0 if the server does not answer. */
+/** How far the server's clock is ahead of the phone's, which may be wrong by minutes. */
 async function readClockDifference(): Promise<number> {
-  const answer = await getCurrentServerTime().catch(() => undefined);
-  return answer?.now ? answer.now - Date.now() : 0;
+  const answer = await getCurrentServerTime();
+  if (!answer?.now) throw new Error("The server did not return its time");
+  return answer.now - Date.now();
 }
 
 /** True if the server is waiting for this payment, not for one that was started on another phone. */
@@ -75,7 +76,7 @@ function hasFailed(purchase: Purchase, payment: OpenPayment) {
   return purchase.status !== "ACCEPTED" && !mayStillStart;
 }
 
-/** False if the account was cancelled earlier, for example on another phone. */
+/** False if the account ended before its time, for example by a cancellation on another phone. */
 const hasAccountExpired = ({ stage, awaitedUntil = 0 }: OpenPayment) =>
   stage === "awaitsDeposit" && Date.now() >= awaitedUntil;
 
@@ -91,7 +92,7 @@ async function finalize(purchaseId: string): Promise<Purchase> {
   }
   if (isPaid(purchase) || !hasFailed(purchase, payment)) return purchase;
   // The order was paid and then cancelled while the app was closed. That is not a failed payment.
-  const wasPaid = purchase.status !== "ACCEPTED" && Boolean(purchase.paidAt);
+  const wasPaid = purchase.status === "CLOSED" && Boolean(purchase.paidAt);
   if (wasPaid || payment.stage === "givenUp") removePayment(payment);
   else changePayment(payment, { stage: "failed", refusal: refusalOf(purchase, payment) ?? refusal });
   return purchase;
