@@ -81,7 +81,7 @@ test.each([0, 10, 30])(
     onTestFinished(() => clearInterval(browsing));
     const { waitForRecovery } = watchServer(async () => undefined);
     const read = vi.fn(() => void setTimeout(waitForRecovery, seconds * SECOND, "error"));
-    onRecovery(read);
+    onTestFinished(onRecovery(read));
     read();
     await vi.advanceTimersByTimeAsync(60 * SECOND);
     const firstReads = read.mock.calls.length;
