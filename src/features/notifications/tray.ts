@@ -8,7 +8,7 @@ import { convertDotNumberToDecimal } from "@/ui/format/version";
 const MIN_ANDROID_APP_VERSION = 208;
 
 /** Removes notifications from the system's tray. Ignores failures, because a remaining notification does no harm. */
-export async function removeFromTray(mustRemove: (push: DeliveredPush) => boolean) {
+async function removeFromTray(mustRemove: (push: DeliveredPush) => boolean) {
   const version = convertDotNumberToDecimal(getInstalledVersion());
   if (Platform.OS === "android" && version < MIN_ANDROID_APP_VERSION) return;
   const pushes = await listDeliveredPushes().catch(() => []);
