@@ -1,7 +1,8 @@
 import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
 import { CustomButton } from "@/features/consignment/cards/blocks";
-import { CardHalfSettle } from "@/features/consignment/cards/CardHalfSettle";
+import { CardHalfSettle, CardOnSale } from "@/features/consignment/cards/CardHalfSettle";
 import { MaintainSalesModalContents } from "@/features/consignment/cards/MaintainSalesModalContents";
 import { RETURN_QUESTION, useAskForReturn } from "@/features/consignment/cards/useAskForReturn";
 import { decisionDeadline, timeLeftText } from "@/features/consignment/rules/deadlines";
@@ -13,10 +14,14 @@ import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomShee
 import type { SheetHandle } from "@/ui/overlay/sheet/sheetHandle";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
-/** Shown when the item was not sold in time. The seller asks for its return or extends the sale. */
+/**
+ * Shown when the item was not sold in time. The seller asks for its return or extends the sale. Also shows the extended
+ * sale, because the sheet would otherwise disappear without its closing animation.
+ */
 export function CardExpired(props: RequestProps) {
   const { commissionItem, refresh } = props;
-  const { confirmCostGuideAt } = commissionItem;
+  const { confirmCostGuideAt, status } = commissionItem;
+  const isExtended = status === PbRequestedItemStatusEnum.Extend;
   const keepSellingSheet = useRef<SheetHandle>(null);
   const askForReturn = useAskForReturn(props);
 
@@ -26,11 +31,15 @@ export function CardExpired(props: RequestProps) {
 
   return (
     <>
-      <CardHalfSettle request={commissionItem}>
-        <CustomButton border buttonText="상품 반송 받기" onPress={askToReturn} />
-        <CustomButton buttonText="판매 유지하기" onPress={() => keepSellingSheet.current?.present()} />
-      </CardHalfSettle>
-      {confirmCostGuideAt ? (
+      {isExtended ? (
+        <CardOnSale {...props} />
+      ) : (
+        <CardHalfSettle request={commissionItem}>
+          <CustomButton border buttonText="상품 반송 받기" onPress={askToReturn} />
+          <CustomButton buttonText="판매 유지하기" onPress={() => keepSellingSheet.current?.present()} />
+        </CardHalfSettle>
+      )}
+      {!isExtended && confirmCostGuideAt ? (
         <ExpiredDescription deadline={decisionDeadline(confirmCostGuideAt)} refresh={refresh} />
       ) : null}
       <BaseContentBottomSheet

@@ -18,7 +18,7 @@ const boxes: Partial<Record<Status, (request: RequestedItem) => BoxKind | undefi
   HALF_SETTLE: (request) => (offersConsignment(request) ? "settlement" : undefined),
   SOLD: () => "settlement",
   REST_REQUEST: () => "settlement",
-  EXTEND: () => "settlement",
+  EXTEND: () => "expired",
   REST_SETTLE: () => "settled",
   EXPIRED: (request) => (isExtensionOver(request) ? "delivery" : "expired"),
 };
