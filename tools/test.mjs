@@ -10,7 +10,8 @@ import { packageProgram, print, run, stopChildrenOnSignal } from "./lib/processe
 import { buildWeb } from "./lib/webBuild.mjs";
 
 stopChildrenOnSignal();
-const [missingBrowser] = await Promise.all([installBrowser(), installPackages()]);
+const packages = installPackages();
+const [missingBrowser] = await Promise.all([installBrowser(packages), packages]);
 
 async function testInBrowser() {
   const build = await check("web bundle", buildWeb);

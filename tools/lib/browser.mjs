@@ -1,7 +1,7 @@
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { print, run } from "./processes.mjs";
+import { packageProgram, print, run } from "./processes.mjs";
 
 const PROGRAMS = ["chromium", "chromium-browser", "google-chrome-stable", "google-chrome"];
 const DEBIAN_PACKAGES = ["chromium", "fonts-noto-cjk"];
@@ -35,23 +35,41 @@ async function hasKoreanFont() {
 const INSTALL = ["apt-get", "install", "-y", "--no-install-recommends"];
 const NON_INTERACTIVE = { DEBIAN_FRONTEND: "noninteractive" };
 
-/** Installs Chromium and Korean fonts if this process may do so. Returns an error message if they are still missing. */
-export async function installBrowser() {
+/** Downloads the test runner's own Chromium, which needs no rights. Returns an error message if it does not start. */
+async function downloadBrowser() {
+  const { chromium } = await import("@playwright/test");
+  const tryToStart = () =>
+    chromium.launch().then(
+      (browser) => browser.close(),
+      ({ message }) => message,
+    );
+  if (!(await tryToStart())) return undefined;
+  print("Downloading Chromium for the tests…");
+  const { code, output } = await run([packageProgram("playwright"), "install", "--only-shell", "chromium"]);
+  return code === 0 ? tryToStart() : output;
+}
+
+/**
+ * Installs Chromium and Korean fonts if this process may do so, and otherwise downloads a browser for the tests. Returns
+ * an error message if there is still none.
+ * @param {Promise<void>} packages resolves when the npm packages are installed
+ */
+export async function installBrowser(packages) {
   const hasChromium = findChromium() && (await hasKoreanFont());
   if (hasChromium && findProgram([HEADLESS_SHELL])) return undefined;
 
-  if (process.getuid?.() !== 0) {
-    // Fonts only change how screenshots look, but without Chromium no test runs.
-    if (findChromium()) return undefined;
-    return `The browser tests need Chromium and Korean fonts: sudo ${[...INSTALL, ...DEBIAN_PACKAGES].join(" ")}`;
+  if (process.getuid?.() === 0) {
+    print("Installing Chromium and Korean fonts…");
+    await run(["apt-get", "update"], NON_INTERACTIVE);
+    // Some systems do not have this package. The tests also run without it.
+    await run([...INSTALL, HEADLESS_SHELL], NON_INTERACTIVE);
+    if (!hasChromium) await run([...INSTALL, ...DEBIAN_PACKAGES], NON_INTERACTIVE);
   }
-  print("Installing Chromium and Korean fonts…");
-  await run(["apt-get", "update"], NON_INTERACTIVE);
-  // Some systems do not have this package. The tests also run without it.
-  await run([...INSTALL, HEADLESS_SHELL], NON_INTERACTIVE);
-  if (hasChromium) return undefined;
-  const { code, output } = await run([...INSTALL, ...DEBIAN_PACKAGES], NON_INTERACTIVE);
-  return code === 0 ? undefined : `${output}\nChromium and Korean fonts could not be installed.`;
+  // Fonts only change how screenshots look, but without a browser no test runs.
+  if (findChromium() || findProgram([HEADLESS_SHELL])) return undefined;
+  await packages;
+  const reason = await downloadBrowser();
+  return reason && `${reason}\nThe browser tests need Chromium on the PATH, or its path in CHROMIUM.`;
 }
 
 function fullChromiumOptions() {
