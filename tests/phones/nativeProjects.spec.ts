@@ -157,7 +157,9 @@ test("the project declares links, allows http in web pages, and starts the app i
   expect(entitlements).toContain("associated-domains</key><array><string>applinks:links.example</string>");
   expect(entitlements).toContain("<key>aps-environment</key><string>production</string>");
   expect(properties).toContain("<key>UIBackgroundModes</key><array><string>remote-notification</string>");
-  expect(properties).toContain("<key>NSMicrophoneUsageDescription</key><string>");
+  for (const subject of ["Microphone", "LocationWhenInUse"]) {
+    expect(properties).toContain(`<key>NS${subject}UsageDescription</key><string>`);
+  }
   const transport = /<key>NSAppTransportSecurity<\/key><dict>(.*?)<\/dict>/.exec(properties ?? "")?.[1];
   expect(transport).toContain("<key>NSAllowsArbitraryLoadsInWebContent</key><true/>");
   expect(transport).toContain("<key>NSAllowsArbitraryLoads</key><false/>");
