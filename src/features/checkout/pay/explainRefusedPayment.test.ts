@@ -28,6 +28,9 @@ test.each<[PayOrder["payType"], title: string, alert: string, opensAccountForm: 
   ["VirtualBank", "오류", "은행을 다시 선택해 주세요.", true],
   ["VirtualBank", "구매할 수 없는 상품입니다.", "다른 회원이 결제하고 있는 상품입니다.", false],
   ["VirtualBank", "오류", "가상계좌를 발급할 수 없습니다.", false],
+  ["VirtualBank", "오류", "은행 서비스 시간이 아닙니다.", false],
+  ["VirtualBank", "점검 중인 은행입니다.", "잠시 후 다시 시도해 주세요.", false],
+  ["VirtualBank", "오류", "계좌를 조회할 수 없습니다.\n은행에 장애가 있습니다.", false],
   ["General", "오류", "계좌 잔액이 부족합니다.", false],
 ])("explains a refusal of %s in the server's words: %s %s", (payType, title, alert, opensAccountForm) => {
   explainRefusedPayment({ errors: [{ message: { title, alert } }] }, { payType, ...card }, purchase);
