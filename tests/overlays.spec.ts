@@ -5,7 +5,7 @@ import { stopClock } from "./support/clock";
 import { test as app, expect } from "./support/fixtures";
 import { followLink } from "./support/followLink";
 import { outlastTimers, tapOutsideSheet, touchDown } from "./support/gestures";
-import { button, cards, tab } from "./support/locators";
+import { button, cards, field, tab } from "./support/locators";
 import { expectToast } from "./support/toasts";
 
 // These tests share a worker, so that their bundle is built only once.
@@ -97,22 +97,36 @@ test("while a popup or sheet closes, its content still takes taps, but the page 
   }
 });
 
-test("a double tap beside a sheet closes it, but presses no button of the page below", async ({ home }) => {
-  await home.clock.install();
-  await home.reload();
-  await tab(home, "검색").tap();
-  const { x = 0, y = 0 } = (await button(home, "목록 시트 열기").boundingBox()) ?? {};
-  const tap = () => home.touchscreen.tap(x + 10, y + 5);
-  await home.evaluate(() => window.testApi.handleOpenBottomModal("DirectTransactionInfo"));
-  await stopWhileClosing(home, tap);
-  await tap();
-  await home.clock.runFor(600);
-  await expect(home.getByRole("dialog")).toHaveCount(0);
-  // Now it is not a double tap any more.
-  await tap();
-  await home.clock.resume();
-  await home.getByRole("dialog", { name: "쿠폰" }).waitFor();
-});
+const belowSheet: Record<string, { find: (page: Page) => Locator; expectUse: (page: Page) => Promise<void> }> = {
+  button: {
+    find: (page) => button(page, "목록 시트 열기"),
+    expectUse: (page) => page.getByRole("dialog", { name: "쿠폰" }).waitFor(),
+  },
+  "text field": {
+    find: (page) => field(page, "메모"),
+    expectUse: (page) => expect(field(page, "메모")).toBeFocused(),
+  },
+};
+
+for (const [target, { find, expectUse }] of Object.entries(belowSheet)) {
+  test(`a double tap beside a sheet closes it, but uses no ${target} of the page below`, async ({ home }) => {
+    await home.clock.install();
+    await home.reload();
+    await tab(home, "검색").tap();
+    const { x = 0, y = 0 } = (await find(home).boundingBox()) ?? {};
+    const tap = () => home.touchscreen.tap(x + 10, y + 5);
+    await home.evaluate(() => window.testApi.handleOpenBottomModal("DirectTransactionInfo"));
+    await stopWhileClosing(home, tap);
+    await tap();
+    await home.clock.runFor(600);
+    await expect(home.getByRole("dialog")).toHaveCount(0);
+    await expect(field(home, "메모")).not.toBeFocused();
+    // Now it is not a double tap any more.
+    await tap();
+    await home.clock.resume();
+    await expectUse(home);
+  });
+}
 
 test("a popup that opens while the last one closes stays open, and covers the page", async ({ home }) => {
   await home.clock.install();

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, TextInput, View } from "react-native";
 import { BaseContentBottomSheet } from "@/ui/overlay/sheet/BaseContentBottomSheet";
 import { BaseFlatListBottomSheet } from "@/ui/overlay/sheet/BaseFlatListBottomSheet";
 import { FixedBottomSheetCTA } from "@/ui/overlay/sheet/FixedBottomSheetCTA";
@@ -16,6 +16,7 @@ export function SheetScreen() {
 
   return (
     <View style={styles.screen}>
+      <TextInput aria-label="메모" style={styles.field} />
       <PressArea onPress={() => list.current?.present()}>
         <Text>목록 시트 열기</Text>
       </PressArea>
@@ -34,4 +35,7 @@ export function SheetScreen() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, alignItems: "center", justifyContent: "center", gap: 40 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: "center", justifyContent: "center", gap: 40 },
+  field: { position: "absolute", top: 60, width: 200, height: 44, borderWidth: 1 },
+});
