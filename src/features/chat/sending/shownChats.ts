@@ -1,7 +1,8 @@
 import type { ChatDto } from "@/api/protocol/records/chat";
 import { isOwnChat } from "@/features/chat/sending/findSentChat";
-import type { SendAttempt } from "@/features/chat/sending/useUnsentChats";
+import type { SendAttempt, UnsentChat } from "@/features/chat/sending/useUnsentChats";
 import { makeUserScopedVar } from "@/session/signOut";
+import { userVar } from "@/state/user/session";
 import { watchVar } from "@/state/watchVar";
 
 const LOADED_WITHIN_MS = 2000;
@@ -45,10 +46,27 @@ export function waitUntilShown(chatRoomIdx: number, attempt: SendAttempt, timeou
 /** The messages that the room shows instead of a bubble for an unsent one. */
 const replacingIdxs = new Set<number>();
 
-/** Like `waitUntilShown`, for the bubble of the sent message. If two texts are equal, each waits for its own message. */
-export function waitUntilReplaced(chatRoomIdx: number, attempt: SendAttempt, timeoutMs: number) {
-  return waitForChats(chatRoomIdx, timeoutMs, (chats) => {
-    const sent = chats.find((chat) => isSentBy(attempt, chat) && !replacingIdxs.has(chat.idx));
+/**
+ * Like `waitUntilShown`, for the bubble of the sent message. If two texts are equal, each waits for its own message.
+ *
+ * The server may have changed the content, for example to mask a phone number. Therefore, another new message of the same
+ * type also counts, unless it has the content of another bubble.
+ */
+export async function waitUntilReplaced(
+  chatRoomIdx: number,
+  { chatType, attempt }: UnsentChat,
+  getUnsentChats: () => UnsentChat[],
+  timeoutMs: number,
+) {
+  if (!attempt) return;
+  const hasBubble = (chat: ChatDto) =>
+    getUnsentChats().some((unsent) => unsent.attempt && isSentBy(unsent.attempt, chat));
+  const isChanged = (chat: ChatDto) =>
+    chat.idx > attempt.after && chat.chatType === chatType && chat.senderId === userVar()?.id && !hasBubble(chat);
+
+  await waitForChats(chatRoomIdx, timeoutMs, (chats) => {
+    const free = chats.filter(({ idx }) => !replacingIdxs.has(idx));
+    const sent = free.find((chat) => isSentBy(attempt, chat)) ?? free.findLast(isChanged);
     if (sent) replacingIdxs.add(sent.idx);
     return sent !== undefined;
   });

@@ -72,7 +72,7 @@ export function useSendMessage(room: RoomKeys) {
   async function endSending(id: string, isSent: boolean) {
     const chat = findUnsentChat(id);
     if (chat && isSent) {
-      if (chat.attempt) await waitUntilReplaced(chatRoomIdx, chat.attempt, 30_000);
+      await waitUntilReplaced(chatRoomIdx, chat, getUnsentChats, 30_000);
       removeUnsentChats(chat);
     }
     unmarkSending(id);
