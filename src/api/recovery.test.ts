@@ -55,7 +55,7 @@ test("opening a place that needs the server does not wait for the end of the pau
   expect(requestCounts()).toEqual([2]);
 });
 
-test("the end of an outage is noticed soon, also after several short ones", async () => {
+test.each([20, 5])("the end of an outage is noticed soon, also after several short ones, %i s apart", async (gap) => {
   vi.useFakeTimers();
   let isUp = true;
   const { waitForRecovery } = watchServer(async () => {
@@ -68,7 +68,7 @@ test("the end of an outage is noticed soon, also after several short ones", asyn
     void waitForRecovery("no answer");
     await vi.advanceTimersByTimeAsync(5 * SECOND);
     isUp = true;
-    await vi.advanceTimersByTimeAsync(20 * SECOND);
+    await vi.advanceTimersByTimeAsync(gap * SECOND);
     expect(recovered).toHaveBeenCalledTimes(outage);
   }
 });

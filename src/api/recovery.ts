@@ -74,13 +74,17 @@ export function watchServer(ping: () => Promise<unknown>) {
     isWaiting = true;
     // The pauses keep growing while the server answers the ping, but not the read.
     if (Date.now() - recoveredAt > NEW_OUTAGE_AFTER_MS[failure]) pauseMs = FIRST_PAUSE_MS;
+    let wasDown = false;
     do {
       // A reachable server is not checked early. Otherwise, a read that always fails would be sent on every screen.
       const isEarly = await pauseUntilCheck(randomizePause(pauseMs), () => isUnreachable);
       pauseMs = isEarly ? FIRST_PAUSE_MS : Math.min(2 * pauseMs, MAX_PAUSE_MS);
       hasPingFailed = !(await hasSucceeded(ping()));
       isUnreachable = hasPingFailed;
+      wasDown ||= hasPingFailed;
     } while (hasPingFailed);
+    // After a real outage, the next one starts with a short pause.
+    if (wasDown) pauseMs = FIRST_PAUSE_MS;
     isWaiting = false;
     recoveredAt = Date.now();
     recovery.notify();
