@@ -71,6 +71,8 @@ for (const [name, { how, screen, field, send, sendAgain, sent }] of Object.entri
     for (const query of sendAgain) await phone.tap(query);
     await phone.waitUntil(() => sent(shop) > 0, "the text to arrive");
     expect(sent(shop)).toBe(1);
+    const account = shop.accounts.getOrThrow(getUserId(shop, "buyer"));
+    await phone.waitUntil(() => account.pushToken, "the phone to be registered for notifications");
     expect(phone.device.faults.splice(0).filter((fault) => !EXPECTED_FAULT.test(fault))).toEqual([]);
   });
 }
