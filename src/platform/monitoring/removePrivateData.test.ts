@@ -53,6 +53,11 @@ test.each<[what: string, given: object, reported: object]>([
     { userBlameInput: { targetId: "UR2", reasonType: "ETC" } },
   ],
   [
+    "feedback on the app",
+    { updateAppReviewRequest: { responseType: "BAD", responseContent: x } },
+    { updateAppReviewRequest: { responseType: "BAD" } },
+  ],
+  [
     "what a failed request's body holds",
     { data: JSON.stringify({ id: "1", bankAccountNumber: x }), bodyText: '{"cut off' },
     { data: '{"id":"1"}', bodyText: '{"cut off' },
