@@ -3,8 +3,8 @@ import { Platform, useWindowDimensions } from "react-native";
 import { SafeAreaFrameContext } from "react-native-safe-area-context";
 
 /**
- * The size of the whole window, with the system bars. On Android 14 and below, `useWindowDimensions` does not include
- * them.
+ * The size of the whole window, with the system bars. On Android, `useWindowDimensions` includes them since React Native
+ * 0.86, but may lack them until the app's window exists.
  */
 export function useWindowSize(): { width: number; height: number } {
   const window = useWindowDimensions();

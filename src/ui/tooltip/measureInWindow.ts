@@ -2,8 +2,8 @@ import { Platform, type View } from "react-native";
 import type { Rectangle } from "@/ui/tooltip/placeBubble";
 
 /**
- * On Android, `measureInWindow` does not include the height of the status bar. This uses `measure` there, which is
- * relative to the app's root view and therefore includes it.
+ * Measures a view's position in the window, with the system bars. On Android, this uses `measure`, which is relative to
+ * the app's root view. Since React Native 0.86, `measureInWindow` gives the same position there.
  */
 export function measureInWindow(view: View | null, onMeasured: (frame: Rectangle) => void): void {
   if (Platform.OS === "android") {

@@ -150,12 +150,6 @@ export class Layout {
     return { ...frame, x: origin.x + frame.x, y: origin.y + frame.y };
   }
 
-  /** Whether the view is in a modal, which is a separate window. */
-  isInModal(tag: number): boolean {
-    const parent = this.parentOf(tag);
-    return parent !== undefined && (isModal(parent) || this.isInModal(parent.tag));
-  }
-
   free() {
     if (this.#root) this.#remove(this.#root);
     this.#root = undefined;

@@ -1,6 +1,6 @@
 import type { Device } from "./device";
 import { Layout } from "./layout";
-import { type Fiber, INSETS, shownWithin, textOf, type View, WINDOW } from "./view";
+import { type Fiber, shownWithin, textOf, type View, WINDOW } from "./view";
 
 export const ROOT_TAG = 1;
 
@@ -127,9 +127,7 @@ export class Renderer {
     },
     getBoundingClientRect: ({ tag }: View): number[] => {
       const { x, y, width, height } = this.layout.frameInWindow(tag);
-      // Android measures from below the status bar, although the app's window starts above it.
-      const above = this.device.isAndroid && !this.layout.isInModal(tag) ? INSETS.top : 0;
-      return [x, y - above, width, height];
+      return [x, y, width, height];
     },
     setNativeProps: ({ tag }: View, props: Props) => this.animate(tag, props),
   };

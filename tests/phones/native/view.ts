@@ -1,7 +1,5 @@
 export const WINDOW = { width: 390, height: 844 };
 export const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
-/** Up to version 14, Android's window height does not include the system bars. */
-export const ANDROID_WINDOW = { ...WINDOW, height: WINDOW.height - INSETS.top - INSETS.bottom };
 
 /** React's internal record of a component. */
 export interface Fiber {
