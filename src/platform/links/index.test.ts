@@ -32,17 +32,17 @@ test.each([
 });
 
 test.each([
-  ["ispmobile://TID=1", "is missing", ["https://apps.apple.com/app/id369125087"]],
-  ["ispmobile://TID=1", "may not open", []],
-  ["unknown://pay", "is missing", []],
-])("if the app for %s %s on an iPhone, this opens: %o", async (address, state, opened) => {
+  ["ispmobile://TID=1", "is missing", ["https://apps.apple.com/app/id369125087"], true],
+  ["ispmobile://TID=1", "is declined", [], true],
+  ["unknown://pay", "is missing", [], false],
+])("if the app for %s %s on an iPhone, this opens: %o", async (address, state, opened, isHandled) => {
   Object.assign(Platform, { OS: "ios" });
   vi.spyOn(Linking, "canOpenURL").mockResolvedValue(state !== "is missing");
   openURL.mockRejectedValueOnce(new Error("Unable to open URL"));
-  const isOpened = await openFromPage(address).then(
+  const hasResolved = await openFromPage(address).then(
     () => true,
     () => false,
   );
   expect(openURL.mock.calls.flat()).toEqual([address, ...opened]);
-  expect(isOpened).toBe(opened.length > 0);
+  expect(hasResolved).toBe(isHandled);
 });

@@ -4,7 +4,7 @@ export interface Links {
   openAddress(address: string): Promise<void>;
   /**
    * The same for an address from a web page: opens only apps that accept links from browsers. If the app is missing, opens
-   * its page in the store.
+   * its page in the store. Resolves also if the user declines to open the app, so that the page does not ask again.
    */
   openFromPage(address: string): Promise<void>;
   /** Opens a web page in the browser, even if another app handles its address. */

@@ -27,7 +27,7 @@ export function systemModules(device: Device): Record<string, object> {
   };
   const appState = device.launch.isHeadless ? "background" : "active";
   const linking = {
-    canOpenURL: device.resolvesTo(true),
+    canOpenURL: (url: string) => device.resolvesTo(!device.missingApps.has(url.replace(/:.*/s, "")))(),
     getInitialURL: device.resolvesTo(null),
     openURL(url: string) {
       if (/^(app-)?prefs:/i.test(url)) device.faults.push(`Apple rejects apps that open ${url}`);
