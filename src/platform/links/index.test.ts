@@ -12,6 +12,11 @@ beforeEach(() => {
   Object.assign(Platform, { OS: "android" });
 });
 
+const succeeds = (opening: Promise<void>) =>
+  opening.then(
+    () => true,
+    () => false,
+  );
 const storePage = (id: string) => `https://play.google.com/store/apps/details?id=${id}&hl=ko`;
 
 test.each([
@@ -23,10 +28,7 @@ test.each([
   ["market://details?id=com.bank", "ERR_UNEXPECTED", undefined],
 ])("if Android refuses %s with %s, this opens: %s", async (address, code, opened) => {
   vi.mocked(startActivityAsync).mockRejectedValue(Object.assign(new Error(), { code }));
-  const isOpened = await openFromPage(address).then(
-    () => true,
-    () => false,
-  );
+  const isOpened = await succeeds(openFromPage(address));
   expect(openURL.mock.calls).toEqual(opened ? [[opened]] : []);
   expect(isOpened).toBe(opened !== undefined);
 });
@@ -39,10 +41,7 @@ test.each([
   Object.assign(Platform, { OS: "ios" });
   vi.spyOn(Linking, "canOpenURL").mockResolvedValue(state !== "is missing");
   openURL.mockRejectedValueOnce(new Error("Unable to open URL"));
-  const hasResolved = await openFromPage(address).then(
-    () => true,
-    () => false,
-  );
+  const hasResolved = await succeeds(openFromPage(address));
   expect(openURL.mock.calls.flat()).toEqual([address, ...opened]);
   expect(hasResolved).toBe(isHandled);
 });
