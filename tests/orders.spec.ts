@@ -176,6 +176,10 @@ test("a seller can register the invoice only after five minutes, and it uses the
   await button(page, "반송 주소 수정").tap();
   await firstVisible(page, "5층 4호").tap();
   await expect(picked).toBeVisible();
+  await followLink(page, "vesk://search");
+  await expectTab(page, "검색");
+  await page.goBack();
+  await expect(picked).toBeVisible();
 
   // Only the time changes and no timer runs, as after the device was asleep.
   await page.clock.setSystemTime(Date.now() + 6 * MINUTE);
