@@ -101,6 +101,9 @@ test("the shown return address is the selected one, or the default one after the
   await enterAddress(page, "별장", "제주");
   await page.getByRole("button", { name: /^별장 \(/ }).tap();
   await expect(row).toContainText("010-2345-6789");
+  await openLink(page, HISTORY);
+  await button(page, "운송장 등록하기").tap();
+  await expect(row).toContainText("010-2345-6789");
 
   await row.tap();
   await button(page, "별장 더보기").tap();
