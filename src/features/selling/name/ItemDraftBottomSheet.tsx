@@ -37,6 +37,7 @@ export function ItemDraftBottomSheet() {
 
   return (
     <BottomSheetLBGeneral
+      closesOnLink
       isVisible={open}
       insetsNone={bottomSheetType === "TEXT_FIELD"}
       onPress={handleCloseUploadItemModal}
