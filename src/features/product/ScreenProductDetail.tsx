@@ -87,6 +87,7 @@ function ProductDetail({ params }: { params: ProductDetailParams }) {
       <FloatingProductDetailButton
         sellingGetItemDetail={sellingGetItemDetail}
         setSellingGetItemDetail={page.setSellingGetItemDetail}
+        reload={page.reload}
         hidesTooltip={hidesTooltip}
       />
       {directTrade && (
