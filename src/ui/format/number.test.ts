@@ -17,6 +17,7 @@ test.each([
   [123_456_789_012, "1,234억 5,678만"],
   [1_000_000_000_000, "1조"],
   [-1_234_567, "-123만"],
+  [-12_345_678, "-1,234만"],
   ["1500000", "150만"],
 ])("a price of %s is written as %s", (amount, text) => {
   expect(convertPriceNumberToKorean(amount)).toBe(text);
