@@ -281,6 +281,32 @@ test("the photos of an item on sale cannot be changed, and other changes are sav
   expect(await stored()).toEqual({ ...item, price: 432_100 });
 });
 
+test("a form that stays open does not change an item that was put on sale on the seller's other phone", async ({
+  page,
+  phoneOf,
+  operator,
+}) => {
+  const [item] = await itemsIn(operator, "REJECTED");
+  const other = await phoneOf("seller");
+  for (const phone of [page, other]) {
+    await openDrafts(phone);
+    await phone.getByRole("button", { name: /판매등록 미승인/ }).tap();
+    await expect(priceField(phone)).toHaveValue(/\d/);
+  }
+  await priceField(other).fill("777000");
+  await button(other, "등록하기").tap();
+  await tickCheckList(other);
+  await expect(formTitle(other)).toBeHidden();
+
+  await page.clock.setFixedTime(Date.now() + 10_000);
+  await priceField(page).pressSequentially("9");
+  await formField(page, "구입 장소").fill("파리 본점");
+  await expect(page.getByText(/사진 위조 방지를 위해/)).toBeVisible();
+  await waitForNetworkIdle(page);
+  const onSale = (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === item?.id);
+  expect(onSale).toMatchObject({ price: 777_000, whereToGetIt: item?.whereToGetIt });
+});
+
 test("drafts are selected for deletion without waiting for the server", async ({ page }) => {
   await openDrafts(page);
   await button(page, "더보기").tap();

@@ -5,7 +5,6 @@ import type { DraftRow } from "@/features/selling/drafts/draftList";
 import type { Drafts } from "@/features/selling/drafts/useDraftTab";
 import { checkCanUpload } from "@/features/selling/gate/checkCanUpload";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { uploadSellingItemVar } from "@/state/selling/draft";
 import { RequiredTermsAgreementModalAtom } from "@/state/user/certification";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -28,7 +27,6 @@ export function usePressDraftItemHandler({ selectedIds, toggle }: Drafts) {
     const isStillInFront = () => lastPressedId.current === item.id && isSameScreen();
     const options = { isStillInFront, registerMethod, askForTerms };
     if (!(await checkCanUpload({ penaltyPolicy: "cache-first", ...options }))) return;
-    uploadSellingItemVar(item);
     navigate(EnumScreenNames.ScreenItemDraft, { item, newItem: true });
   });
 

@@ -7,6 +7,7 @@ import { keepAliveFor } from "@/platform/backgroundTask";
 import {
   type DraftPhoto,
   handleUpdateSellingItem,
+  isNoLongerDraft,
   type StoredDraft,
   uploadSellingItemLocalImagesVar,
 } from "@/state/selling/draft";
@@ -58,7 +59,12 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
   // Reads the stored photos first, because the server may have photos whose answer was lost, or duplicates.
   const resender = createResender(async () => {
     const stored = await readDraft(itemId);
+    // It may have gone on sale on another phone. Its photos cannot change any more.
+    const isLocked = isNoLongerDraft(stored);
+    if (isLocked) removedKeys.clear();
     mergeStored(stored);
+    if (isLocked) return;
+
     const getStripIndex = (image: DraftPhoto) => strip.findIndex(({ id }) => id === image.id || id === image.clientId);
     const removedImages = stored.extraImages.filter((image) => getStripIndex(image) < 0);
     const stripIndexes = stored.extraImages.map(getStripIndex).filter((stripIndex) => stripIndex >= 0);
@@ -115,6 +121,7 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
   }
 
   return {
+    getStrip: () => strip,
     mergeStored,
 
     /** Shows the photos immediately and uploads them in the background. */

@@ -52,5 +52,5 @@ export async function onCallUpdateSellingItem(draft: Draft & { id: string }): Pr
     return false;
   }
   void store.dispatch(onUpdateMySellingItemListItem(getMySellingItemArgs({ itemId: draft.id })));
-  return saveAllChanges();
+  return true;
 }

@@ -32,7 +32,7 @@ async function readForCheck({ photos, autosave }: DraftSession, itemId: string):
     if (error instanceof UnknownItem) await upsertItemCommission(shownDraft());
   });
   if (!stored || !isLoaded(shownDraft())) return undefined;
-  autosave.mergeStored(stored);
+  autosave.mergeIfOnSale(stored);
   return { ...shownDraft(), thumbnailImage: stored.thumbnailImage, extraImages: stored.extraImages };
 }
 
