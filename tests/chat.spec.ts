@@ -228,6 +228,25 @@ test("after a mistyped price the seller can enter another one at once, which cou
   await expect(visibleMessage(page, "750,000원")).toBeVisible();
 });
 
+test("the price of an item that was deleted while its chat was open cannot be changed any more", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
+  await signInAs("seller");
+  await openLink(page, roomAbout("PUASKED1"));
+  await expect(button(page, "가격 수정하기")).toBeVisible();
+  const query = 'query { sellerGetPurchase(purchaseId: "PUASKED1") { item { id } } }';
+  const { id } = (await operator.queryAs("seller", query)).sellerGetPurchase.item;
+  await operator.queryAs("seller", `mutation { sellerCancelSellingItem(itemId: "${id}") { id } }`);
+
+  await button(page, "가격 수정하기").tap();
+  await page.getByRole("textbox", { name: /가격/ }).fill("75000");
+  await button(page, "수정").tap();
+  await expect(page.getByText("지금은 수정 또는 삭제가 불가능합니다.")).toBeVisible();
+  await expect(button(page, "가격 수정하기")).toHaveCount(0);
+});
+
 test("a long chat opens at its newest messages, and does not jump when older ones load", async ({
   page,
   signInAs,

@@ -55,6 +55,20 @@ test("a buyer opens an item, selects the transaction type and gets to the checko
   await expect(heading(page, "결제방법")).toBeVisible();
 });
 
+test("an item that was sold while its page was open cannot be bought there any more", async ({
+  page,
+  operator,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openItem(page, SELLERS_OWN);
+  await operator.queryAs("seller", `mutation { sellerSoldExternalSellingItem(itemId: "${SELLERS_OWN}") { id } }`);
+  await button(page, "구매하기").tap();
+  await button(page, "확인").tap();
+  await expect(heading(page, "상품 정보")).toBeVisible();
+  await expect(button(page, "구매하기")).toHaveCount(0);
+});
+
 test("the transaction type is sent only once after a double tap", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openItem(page, SELLERS_OWN);
