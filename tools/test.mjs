@@ -32,6 +32,7 @@ const results = await Promise.all([
     run([packageProgram("biome"), "ci", "--colors=off", "--diagnostic-level=error"]),
   ),
   check("rules of the layers", () => run([process.execPath, "tools/layers.mjs", "--check"])),
+  check("state of pages", () => run([process.execPath, "tools/pageVars.mjs"])),
   check("order of features", () => run([process.execPath, "tools/featureOrder.mjs"])),
   check("unused code", () => run([packageProgram("knip"), "--no-progress"])),
   check("types", () => run([packageProgram("tsc"), "--pretty", "false"])),

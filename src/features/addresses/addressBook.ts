@@ -11,6 +11,7 @@ import { createOnce, sendOrFind } from "@/api/outcome";
 import { type AddressValues, differsFrom } from "@/features/addresses/form/addressValues";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
+import { keepPage } from "@/state/pageVar";
 import { handleUserVarShippingAddresses, rememberUser, userVar } from "@/state/user/session";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
@@ -140,6 +141,7 @@ async function findDeletion(shippingAddressId: string) {
 
 export async function deleteAddress(shippingAddressId: string) {
   const isSameUser = rememberUser();
+  const runInPage = keepPage();
   try {
     const addresses = await sendOrFind(
       () => sendDeletion(shippingAddressId),
@@ -147,7 +149,7 @@ export async function deleteAddress(shippingAddressId: string) {
     );
     if (!isSameUser()) return false;
     handleUserVarShippingAddresses(addresses);
-    if (addresses.length === 0) handlePurchaseVarSelectedAddress(null);
+    if (addresses.length === 0) runInPage(() => handlePurchaseVarSelectedAddress(null));
     return true;
   } catch (error) {
     sendError("userDeleteShippingAddress", error);

@@ -2,7 +2,7 @@
 
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act } from "react";
+import { act, type PropsWithChildren } from "react";
 import { AppRegistry } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
@@ -16,10 +16,12 @@ import { PageScope } from "@/navigation/navigators/PageScope";
 import { eventually } from "@/platform/eventually.fixture";
 import { renderHook, unmountHook } from "@/platform/renderHook.fixture";
 import type { ScreenParams } from "@/routes/screenParams";
+import { doNothing } from "@/state/doNothing";
 import { StateProviders } from "@/state/providers.fixture";
 import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { handleUserVarShippingAddresses, userVar } from "@/state/user/session";
 import { modalVar } from "@/ui/overlay/confirmPopup/confirmPopup";
+import { ModalLayer } from "@/ui/overlay/layer/ModalLayer";
 import { CONSIGNED } from "../../../operator/world/consignments";
 import { type Purchase, priceOf } from "../../../operator/world/purchases";
 import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderTemplates";
@@ -241,8 +243,14 @@ test("keeps the chosen account after a reload, and uses the default account afte
   expect(sellersButtons()).toEqual([]);
 });
 
+const Sheet = ({ children }: PropsWithChildren) => (
+  <StateProviders>
+    <ModalLayer onRequestClose={doNothing}>{children}</ModalLayer>
+  </StateProviders>
+);
+
 async function openInvoiceForm() {
-  const form = renderHook(useInvoiceRegistration, StateProviders);
+  const form = renderHook(useInvoiceRegistration, Sheet);
   await eventually(() => expect(form.at(-1)?.options).not.toEqual([]));
   return form;
 }

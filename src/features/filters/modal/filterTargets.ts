@@ -14,7 +14,7 @@ import {
 const { None, Search, Brand, Lienup, Curation, PopularItemList } = EnumFilterTarget;
 const { Basic } = EnumFilterBrandEndSort;
 
-export const curationSnapshot = { ...defaultSnapshot, sort: Basic };
+const curationSnapshot = { ...defaultSnapshot, sort: Basic };
 
 export const filterSearch = makeVar(defaultFilter);
 const filterBrandEnd = makeVar(defaultFilter);

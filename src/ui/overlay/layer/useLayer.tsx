@@ -8,6 +8,7 @@ import {
   useSyncExternalStore,
 } from "react";
 import { InFrontContext } from "@/routes/useIsInFront";
+import { PageContext, useOpenerPage } from "@/state/pageVar";
 import { LevelContext } from "@/ui/overlay/layer/LayerStack";
 import {
   addLayer,
@@ -36,7 +37,9 @@ export const ClosingContext = createContext(false);
 export function LayerProvider({ layer, children }: PropsWithChildren<{ layer: OwnLayer }>) {
   return (
     <InFrontContext value={layer.isInFront}>
-      <LayerContext value={layer}>{children}</LayerContext>
+      <PageContext value={useOpenerPage()}>
+        <LayerContext value={layer}>{children}</LayerContext>
+      </PageContext>
     </InFrontContext>
   );
 }

@@ -7,6 +7,7 @@ import {
 } from "@/features/consignment/service/carriers";
 import { requestedItemIdVar } from "@/features/consignment/shipping/choices";
 import { CarrierPicker } from "@/features/couriers/CarrierPicker";
+import { usePageVar } from "@/state/pageVar";
 import { useTypedText } from "@/state/writing/typedText";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import type { BottomModalProps } from "@/ui/overlay/contents";
@@ -14,7 +15,7 @@ import type { BottomModalProps } from "@/ui/overlay/contents";
 export function BottomContentSelectedDeliveryName({ close }: BottomModalProps) {
   const carriers = useReactiveVar(deliveryCompanyListVar);
   const hasFailed = useReactiveVar(carriersFailedVar);
-  const { setText: updateRequestedItemDelivery } = useTypedText(`carrier/${requestedItemIdVar()}`);
+  const { setText: updateRequestedItemDelivery } = useTypedText(`carrier/${usePageVar(requestedItemIdVar)}`);
 
   function pick(carrier: Carrier) {
     close()();

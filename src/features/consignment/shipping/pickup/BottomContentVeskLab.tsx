@@ -8,6 +8,7 @@ import { useReturnToHistory } from "@/features/consignment/service/useReturnToHi
 import { requestedItemIdVar, requestedItemVeskmileVar } from "@/features/consignment/shipping/choices";
 import { usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { usePageVar } from "@/state/pageVar";
 import { userShippingAddressVar } from "@/state/user/session";
 import { colors as designColors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
@@ -48,7 +49,7 @@ export function BottomContentVeskLab({ close }: BottomModalProps) {
   const defaultAddress = useReactiveVar(userShippingAddressVar).find(({ isDefault }) => isDefault);
   const { isServed } = usePickupArea(defaultAddress?.address.postalCode);
   const methods = useReactiveVar(requestedItemVeskmileVar) ? [byParcel, byPickup] : [byParcel];
-  const [requestedItemId] = useState(() => requestedItemIdVar());
+  const requestedItemId = usePageVar(requestedItemIdVar);
   const [chosen, setChosen] = useState(byParcel);
   const navigate = useTypeCastedNavigate();
   const returnToHistory = useReturnToHistory();

@@ -8,13 +8,14 @@ import { CardDidiRerudTerms } from "@/features/consignment/shipping/pickup/CardD
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { usePageVar } from "@/state/pageVar";
 import type { ShippingAddress } from "@/state/user/userRecord";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** Registers a pickup, where VESK's staff collect the item from the seller. */
 export function ScreenVeskMile() {
-  const [requestedItemId] = useState(() => requestedItemIdVar());
+  const requestedItemId = usePageVar(requestedItemIdVar);
   const { pickupAddress, returnAddress } = useShippingChoices(requestedItemId);
   const [isChecked, setIsChecked] = useState(false);
   const { register } = useRegisterShipping({
