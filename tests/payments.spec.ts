@@ -465,7 +465,7 @@ test("a card payment that is refused during the checkout of another item names i
   await expect(payButton(page)).toBeHidden();
   await goBack(page);
   await expect(firstVisible(page, /^GG 마몽 미디움/)).toBeVisible();
-  await expect(button(page, "구매하기")).toBeVisible();
+  await expect(payButton(page)).toBeEnabled();
   await waitForNetworkIdle(page);
   await expect(firstVisible(page, "결제 실패")).toBeHidden();
 });

@@ -12,24 +12,23 @@ export function useGoBackScreenPurchase() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
 
-  function leaveCheckout() {
+  function leaveCheckout(id = "") {
     if (navigation.canGoBack()) return navigation.goBack();
-    const id = purchaseInfoVar().purchase.item?.id ?? "";
     navigate(EnumScreenNames.ScreenProductDetail, { id, screen: EnumAmplitudeReferral.PurchaseInfoPage });
   }
 
   async function askAndLeave() {
-    const { btnLoading, isVirtualBankIssued } = purchaseInfoVar();
+    const { btnLoading, isVirtualBankIssued, purchase } = purchaseInfoVar();
     // The popup offers to cancel the purchase, which is impossible while a payment is running.
     if (btnLoading) return;
-    if (isVirtualBankIssued) return leaveCheckout();
+    if (isVirtualBankIssued) return leaveCheckout(purchase.item?.id);
     const isSure = await ask({
       title: "구매를 취소하시겠어요?",
       text: "취소 시 작성중이던 내용이 삭제됩니다.\n정말 취소하시겠습니까?",
       yes: "네",
       no: "아니오",
     });
-    if (isSure) leaveCheckout();
+    if (isSure) leaveCheckout(purchase.item?.id);
   }
 
   useAndroidBackHandler(

@@ -6,6 +6,7 @@ import { goBackOrHome } from "@/routes/linkNavigator";
 import { typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 import { showOnScreen } from "@/state/buying/openPayments";
+import { runInFront } from "@/state/pageVar";
 
 export type ShowCompletion = ReturnType<typeof usePaymentNavigation>["showCompletion"];
 
@@ -51,7 +52,7 @@ export function usePaymentNavigation() {
     function isCheckoutInFront({ id }: Purchase) {
       if (navigation.isFocused()) return true;
       const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
-      return routes[index]?.name === EnumScreenNames.ScreenPurchase && checkoutPurchase()?.id === id;
+      return routes[index]?.name === EnumScreenNames.ScreenPurchase && runInFront(checkoutPurchase)?.id === id;
     }
 
     return { showCompletion, leavePage, returnToCheckout, isCheckoutInFront };

@@ -134,6 +134,7 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
   ["another item, from an item", [item("A")], item("B"), 1, 1],
   ["an item beneath another", [item("A"), item("B"), chat("a")], item("A"), 1, 0],
   ["the checkout, from its chat", [item("A"), checkout, chat("a")], checkout, 2, 0],
+  ["another checkout", [checkout, item("B")], ["ScreenPurchase", { purchaseId: "Q" }], 2, 1],
   ["a list", [rooms, chat("a")], rooms, 1, 0],
   ["another order", [["ScreenBuyInfo", { purchaseId: "P" }], rooms], ["ScreenBuyInfo", { purchaseId: "Q" }], 2, 1],
   [
@@ -215,15 +216,6 @@ test("going back from another tab, or a press on its own tab, returns to unfinis
   act(() => container.navigate("StackHome", undefined));
   await press("나의베스크");
   expect(currentScreen()).toBe("ScreenReviewForm");
-});
-
-test("a new checkout replaces the one that a link has left open, and the payment above it stays open", () => {
-  goHome();
-  act(() => container.dispatch(StackActions.push(...checkout)));
-  act(() => container.dispatch(StackActions.push("ScreenPurchaseIamport")));
-  act(() => container.navigate("StackHome", undefined));
-  act(() => container.dispatch(StackActions.push("ScreenPurchase", { purchaseId: "Q" })));
-  expect(openScreens()).toEqual(["PurchaseIamport", "TabMain", "Purchase"]);
 });
 
 test("a screen that asks before it closes stays open until the user confirms", () => {

@@ -3,6 +3,7 @@ import type { ResultOf } from "gql.tada";
 import type { USER_LIST_BRANDPAY_METHODS } from "@/api/graphql/documents/brandPay";
 import { appConfig } from "@/config/appConfig";
 import { makeUserScopedVar } from "@/session/signOut";
+import { makePageVar } from "@/state/pageVar";
 
 export type BrandPayMethod = NonNullable<
   ResultOf<typeof USER_LIST_BRANDPAY_METHODS>["userListBrandPayPaymentMethods"]
@@ -31,7 +32,7 @@ const initialMethods: BrandPayMethods = {
   promotionSortedCardListGroupByCardType: {},
 };
 
-export const veskPayPaymentMethodsVar = makeUserScopedVar(initialMethods);
+export const veskPayPaymentMethodsVar = makePageVar(initialMethods);
 
 /** False until the server has answered for the first time. The buyer may have methods that are not in the list yet. */
 export const areMethodsLoaded = ({ veskPayMethods }: BrandPayMethods) =>
@@ -98,7 +99,7 @@ export const defaultKbPayTerms = [
 export const kbPayTermsOfPurchaseVar = makeVar(defaultKbPayTerms);
 
 /** The number of monthly payments with a KB card. 0 means a single payment. */
-export const kbCardInstallmentVar = makeVar(0);
+export const kbCardInstallmentVar = makePageVar(0);
 
 export type SplitPayOutcome = { id: number; message: string; type?: "success" | "failed"; bank?: string };
 

@@ -7,6 +7,7 @@ import { typedCode } from "@/features/checkout/customs/customsCode";
 import { hideKeyboard } from "@/platform/keyboard";
 import { openAddress } from "@/platform/links";
 import { type Checkout, handleClearPersonalCode, handleControlPersonalCode } from "@/state/buying/checkout";
+import { useRunInPage } from "@/state/pageVar";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
@@ -14,7 +15,8 @@ import { PressArea } from "@/ui/press/PressArea";
 
 export function PurchasePersonalCode({ personalCode }: Pick<Checkout, "personalCode">) {
   const { code = "", isAgreed = false } = personalCode ?? {};
-  useEffect(() => handleClearPersonalCode, []);
+  const runInPage = useRunInPage();
+  useEffect(() => () => runInPage(handleClearPersonalCode), [runInPage]);
 
   function toggleConsent() {
     hideKeyboard();

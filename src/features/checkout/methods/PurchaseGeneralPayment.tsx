@@ -1,4 +1,3 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
@@ -8,6 +7,7 @@ import { type AgencyMethod, isAgencyMethod } from "@/features/checkout/pay/payDa
 import { kbInstallments, labelOf, MIN_INSTALLMENT_AMOUNT } from "@/features/payment/installments";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
 import { handleSetSelectedPaymentMethod, type PaymentChoice, type Purchase } from "@/state/buying/checkout";
+import { usePageVar } from "@/state/pageVar";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -68,7 +68,7 @@ export function PurchaseGeneralPayment({
 
 function PurchaseKBInstallment({ price }: { price: number }) {
   const settings = useAtomValue(serverlessCardPromotionAtom);
-  const months = useReactiveVar(kbCardInstallmentVar);
+  const months = usePageVar(kbCardInstallmentVar);
   const options = kbInstallments(price, settings);
   const promotion = settings.kbCardPromotion;
 

@@ -1,6 +1,7 @@
 import { useQuery, useReactiveVar } from "@apollo/client/react";
+import { useFocusEffect } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
-import { memo, type ReactNode, useEffect } from "react";
+import { memo, type ReactNode, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { CALCULATE_WILL_BE_EARNED_VESKPOINT_AMOUNT_BY_VIRTUAL_BANKPAYMENT as POINTS_FOR_DEPOSIT } from "@/api/graphql/documents/checkout";
 import { ImgQuickTransfer } from "@/assets/images/payment";
@@ -35,9 +36,11 @@ export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props
   const chosen = selectedPaymentMethod?.radioValue;
 
   const needsCards = chosen === "BrandPay" || chosen === "BrandPaySplit";
-  useEffect(() => {
-    if (needsCards) void loadBrandPayMethods(purchase.payAmount);
-  }, [needsCards, purchase.payAmount]);
+  useFocusEffect(
+    useCallback(() => {
+      if (needsCards) void loadBrandPayMethods(purchase.payAmount);
+    }, [needsCards, purchase.payAmount]),
+  );
 
   return (
     <View role="radiogroup" style={styles.options}>

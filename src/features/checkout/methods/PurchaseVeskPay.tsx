@@ -25,13 +25,14 @@ import {
   veskPayPaymentMethodsVar,
 } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
+import { usePageVar, useRunInPage } from "@/state/pageVar";
 import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
 
 /** Shows the buyer's cards and bank accounts in a carousel. The one in the center is charged. */
 export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
-  const methods = useReactiveVar(veskPayPaymentMethodsVar);
+  const methods = usePageVar(veskPayPaymentMethodsVar);
   const haveFailed = useReactiveVar(haveMethodsFailedVar);
   const [selected] = methods.selectedVeskPayMethods;
   const installments = selected ? brandPayInstallments(selected) : [];
@@ -70,11 +71,12 @@ export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
 function MethodCarousel({ tiles, onAdd }: { tiles: BrandPayTile[]; onAdd: () => void }) {
   const [index, setIndex] = useState(0);
   const selected = tiles[index];
+  const runInPage = useRunInPage();
 
   useEffect(() => {
-    if (selected) handleSelectVeskPayMethod(selected);
-    return handleClearSelectVeskPayMethod;
-  }, [selected]);
+    if (selected) runInPage(() => handleSelectVeskPayMethod(selected));
+    return () => runInPage(handleClearSelectVeskPayMethod);
+  }, [selected, runInPage]);
 
   return (
     <SwipedPages

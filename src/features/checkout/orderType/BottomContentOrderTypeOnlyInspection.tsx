@@ -1,9 +1,8 @@
-import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { EnumScreenNames } from "@/config/screenNames";
 import { Button } from "@/features/checkout/orderType/Button";
 import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
-import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
+import { useSheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -14,7 +13,7 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** For items from abroad, which are always inspected. */
 export function BottomContentOrderTypeOnlyInspection({ close }: BottomModalProps) {
-  const [{ id, item }] = useState(sheetPurchase);
+  const { id, item } = useSheetPurchase();
   const navigate = useTypeCastedNavigate();
   const isOpen = useIsLayerOpen();
 

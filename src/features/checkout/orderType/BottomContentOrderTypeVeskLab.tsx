@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { EnumScreenNames } from "@/config/screenNames";
 import { Button } from "@/features/checkout/orderType/Button";
-import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
+import { useSheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { type ChatPurchase, chatPurchaseVar } from "@/state/messages/chat";
@@ -17,11 +17,12 @@ function isBuyerPurchase(purchase: ChatPurchase): purchase is Partial<Purchase> 
 
 /** For consigned items, which VESK stores and sends itself. */
 export function BottomContentOrderTypeVeskLab({ closeThen }: BottomModalProps) {
-  const [{ isFromChat, item, id }] = useState(sheetPurchase);
+  const { isFromChat, item, id } = useSheetPurchase();
+  // The sheet may close because a link opens another chat room.
+  const [chatPurchase] = useState(() => chatPurchaseVar());
   const navigate = useTypeCastedNavigate();
 
   function goToCheckout() {
-    const chatPurchase = chatPurchaseVar();
     if (isFromChat && isBuyerPurchase(chatPurchase)) handleSetPurchaseData(chatPurchase);
     navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: id });
   }

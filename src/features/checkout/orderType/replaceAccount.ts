@@ -10,6 +10,7 @@ import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/re
 import type { ShowCompletion } from "@/features/payment/usePaymentNavigation";
 import type { Purchase } from "@/state/buying/checkout";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
+import { keepPage } from "@/state/pageVar";
 import { CHECK_NETWORK, showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
@@ -40,11 +41,12 @@ export async function replaceAccount(
   transactionType: PurchaseTransactionTypeEnum,
   { showCompletion, isStillInFront }: Asker,
 ) {
+  const runInPage = keepPage();
   try {
     const current = await cancelVirtualAccount(terms);
     if (isPaid(current)) return isStillInFront() ? showCompletion(current) : undefined;
     updateChatRoom(current);
-    await changeTransactionType(current.id, transactionType);
+    await runInPage(() => changeTransactionType(current.id, transactionType));
     if (!isStillInFront()) handleOpenToastMessage(ACCOUNT_CANCELLED);
   } catch (error) {
     trackErrorBase({ error });

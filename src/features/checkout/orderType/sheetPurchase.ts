@@ -1,10 +1,11 @@
+import { useState } from "react";
 import { issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { purchaseInfoVar } from "@/state/buying/checkout";
 import { chatPurchaseVar } from "@/state/messages/chat";
+import { useRunInPage } from "@/state/pageVar";
 import { bottomModalVar } from "@/ui/overlay/bottomModal/bottomModal";
 
-/** Returns the purchase for the order-type sheets: the purchase of the open chat, or that of the checkout. */
-export function sheetPurchase() {
+function sheetPurchase() {
   const { option } = bottomModalVar();
   const isFromChat = option === "ScreenChatRoom";
   const {
@@ -25,3 +26,10 @@ export function sheetPurchase() {
   };
 }
 export type SheetPurchase = ReturnType<typeof sheetPurchase>;
+
+/** Returns the purchase for an order-type sheet at its opening: the purchase of the open chat, or that of the checkout. */
+export function useSheetPurchase(): SheetPurchase {
+  const runInPage = useRunInPage();
+  const [purchase] = useState(() => runInPage(sheetPurchase));
+  return purchase;
+}

@@ -6,13 +6,14 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
 import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
 import { replaceAccount } from "@/features/checkout/orderType/replaceAccount";
-import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
+import { useSheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useStartDirectTrade } from "@/features/checkout/orderType/useStartDirectTrade";
 import { askForNewAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/requests";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { watchScreen } from "@/routes/watchScreen";
+import { useRunInPage } from "@/state/pageVar";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import type { BottomModalProps } from "@/ui/overlay/contents";
 import { useIsLayerOpen } from "@/ui/overlay/layer/useLayer";
@@ -21,7 +22,8 @@ import { useSendLast } from "@/ui/timing/useSendLast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export function useBottomContentOrderType({ close, closeThen, closeAnimationStart }: BottomModalProps) {
-  const [purchase] = useState(sheetPurchase);
+  const purchase = useSheetPurchase();
+  const runInPage = useRunInPage();
   const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);
   const offer = orderTypesFor(purchase.item?.seller?.id ?? "", purchase.isDirectAllowed, transactionTypeByUserId ?? []);
   const [chosen, setChosen] = useState(offer.chosen);
@@ -34,7 +36,8 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   async function askAndReplaceAccount(terms: PurchaseTerms, type: PurchaseTransactionTypeEnum) {
     if (!(await askForNewAccount("confirm"))) return;
     const isStillInFront = watchScreen(navigation);
-    showSpinnerUntilDone(replaceAccount(terms, type, { showCompletion, isStillInFront }), isStillInFront);
+    const replacement = runInPage(() => replaceAccount(terms, type, { showCompletion, isStillInFront }));
+    showSpinnerUntilDone(replacement, isStillInFront);
   }
 
   const isStillChosen = useStableCallback((type: PurchaseTransactionTypeEnum) => isOpen() && type === chosen);
@@ -47,7 +50,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
         if (isStillWanted()) closeThen(() => startDirectTrade(current?.chattedWithSeller ?? false))();
         return;
       }
-      await changeTransactionType(purchase.id, type);
+      await runInPage(() => changeTransactionType(purchase.id, type));
       if (!isStillWanted()) return;
       close()();
       navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });

@@ -9,6 +9,7 @@ import {
   handleVisibleVirtualBankModalWithStepMoving,
   type Purchase,
 } from "@/state/buying/checkout";
+import { runInFront } from "@/state/pageVar";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { describeFailure, openSignInIfNeeded } from "@/ui/overlay/popup/showFailure";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
@@ -28,7 +29,7 @@ const isAboutRefundAccount = (text: string) =>
 export function explainRefusedPayment(error: unknown, { payType }: PayOrder, purchase: Purchase) {
   if (openSignInIfNeeded(error)) return;
   const { title, message } = readServerError(error);
-  if (checkoutPurchase()?.id !== purchase.id) {
+  if (runInFront(checkoutPurchase)?.id !== purchase.id) {
     showNotPaid(purchase, describeFailure(error).message);
   } else if (hasErrorRecord(error) && isMessageForUser(error)) {
     const isCorrectable = payType === "VirtualBank" && isAboutRefundAccount(title + message);

@@ -10,6 +10,7 @@ import { isAwaitingProvider } from "@/features/payment/purchase/checkoutPurchase
 import { hasPayment, preparePayment } from "@/features/payment/purchase/preparePayment";
 import type { Purchase } from "@/state/buying/checkout";
 import { getOpenPayment } from "@/state/buying/openPayments";
+import { keepPage } from "@/state/pageVar";
 import { rememberUser } from "@/state/user/session";
 
 function payEvent({ item, transactionType }: Purchase, { payType }: PayOrder): EventProperties {
@@ -40,11 +41,12 @@ export async function payPurchase(
   order: PayOrder,
   logEvent: (event: EventProperties) => void,
 ): Promise<Purchase | undefined> {
+  const runInPage = keepPage();
   const purchase = await preparePayment();
   if (!purchase || hasPayment(purchase)) return purchase;
   logEvent(payEvent(purchase, order));
 
-  const acceptance = await payOptions[order.payType].createAcceptance(purchase, order);
+  const acceptance = await runInPage(() => payOptions[order.payType].createAcceptance(purchase, order));
   if (!acceptance) return undefined;
   const isSameUser = rememberUser();
   try {

@@ -1,4 +1,3 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
@@ -11,6 +10,7 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { areMethodsLoaded, veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import { type Checkout, handleVisibleVirtualBankIssuedModal } from "@/state/buying/checkout";
+import { usePageVar, useRunInPage } from "@/state/pageVar";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { ask } from "@/ui/overlay/popup/ask";
@@ -22,18 +22,19 @@ function labelOf({ isVirtualBankIssued, selectedPaymentMethod }: Checkout) {
 }
 
 export function usePayButton(checkout: Checkout) {
-  const { selectedVeskPayMethods, promotionCardList } = useReactiveVar(veskPayPaymentMethodsVar);
+  const { selectedVeskPayMethods, promotionCardList } = usePageVar(veskPayPaymentMethodsVar);
   const pay = usePayPurchase();
   const addMethod = useAddMethod();
   const navigate = useTypeCastedNavigate();
   const watchScreen = useWatchScreen();
+  const runInPage = useRunInPage();
   const logEvent = useLogEvent();
 
   async function openSplitPayment() {
     const isStillInFront = watchScreen();
     if (!areMethodsLoaded(veskPayPaymentMethodsVar())) await loadBrandPayMethods(checkout.purchase.payAmount ?? 0);
     if (!isStillInFront()) return;
-    if (veskPayPaymentMethodsVar().veskPayMethods.filter(isRegistered).length >= 2)
+    if (runInPage(veskPayPaymentMethodsVar).veskPayMethods.filter(isRegistered).length >= 2)
       return navigate(EnumScreenNames.ScreenPurchaseSplitCheck);
     if (haveMethodsFailedVar()) return showRequestFailedToast();
     logEvent({ event_id: EnumBrazeEventIds.ViewAddCardPopup });

@@ -1,4 +1,3 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { cancelVirtualAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import {
@@ -17,6 +16,7 @@ import {
   purchaseInfoVar,
   visibleVirtualBankIssuedModalVar,
 } from "@/state/buying/checkout";
+import { useOwnPageVar, useRunInPage } from "@/state/pageVar";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { CHECK_NETWORK } from "@/ui/overlay/popup/showMessagePopup";
@@ -54,11 +54,12 @@ const showIfIssued = () => handleVisibleVirtualBankIssuedModal(Boolean(purchaseI
 
 /** Shows the issued account. Opens when the account is issued, and when the buyer presses the pay button. */
 export function PurchaseVirtualBankIssuedModal({ purchase }: { purchase: Purchase }) {
-  const isVisible = useReactiveVar(visibleVirtualBankIssuedModalVar);
+  const isVisible = useOwnPageVar(visibleVirtualBankIssuedModalVar);
+  const runInPage = useRunInPage();
   useEffect(() => {
-    showIfIssued();
-    return hide;
-  }, []);
+    runInPage(showIfIssued);
+    return () => runInPage(hide);
+  }, [runInPage]);
 
   return (
     <BottomSheetLBGeneral isVisible={isVisible} onPress={hide}>
@@ -71,12 +72,13 @@ function IssuedAccount({ purchase }: { purchase: Purchase }) {
   const { account, timeLeft, isExpired } = useIssuedAccount(purchase);
   const { showCompletion, isCheckoutInFront } = usePaymentNavigation();
   const watchScreen = useWatchScreen();
+  const runInPage = useRunInPage();
 
   const [checkDeposit, isChecking] = useSendOnce(async () => {
     const isStillInFront = watchScreen();
     const current = await refreshPurchase(purchase).catch(() => undefined);
     if (!isStillInFront()) return;
-    hide();
+    runInPage(hide);
     if (!current) return showNoDeposit(UNKNOWN, showIfIssued);
     if (isPaid(current)) return showCompletion(current);
     if (issuedAccountOf(current) && !isExpired) return showNoDeposit(NO_DEPOSIT, showIfIssued);

@@ -9,6 +9,7 @@ import {
   handleBrandPayMethods,
   handleVeskPayPaymentMethods,
 } from "@/state/buying/brandPay";
+import { keepPage } from "@/state/pageVar";
 import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 
 export const isRegistered = (tile: BrandPayTile): tile is BrandPayMethod => !tile.addCard && Boolean(tile.id);
@@ -24,6 +25,7 @@ const beginRequest = createLatestCheck();
  */
 export async function loadBrandPayMethods(payAmount: number) {
   const isLatest = beginRequest();
+  const runInPage = keepPage();
   haveMethodsFailedVar(false);
   const request = graphqlClient.query({
     query: USER_LIST_BRANDPAY_METHODS,
@@ -39,6 +41,7 @@ export async function loadBrandPayMethods(payAmount: number) {
 
   const methods = data.userListBrandPayPaymentMethods ?? [];
   handleBrandPayMethods(methods);
-  handleVeskPayPaymentMethods(methods, methods.find(({ promotions }) => promotions.length > 0)?.promotions ?? []);
+  const promotions = methods.find((method) => method.promotions.length > 0)?.promotions ?? [];
+  runInPage(() => handleVeskPayPaymentMethods(methods, promotions));
   return true;
 }

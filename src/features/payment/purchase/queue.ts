@@ -1,4 +1,3 @@
-import { createLatestCheck } from "@/ui/timing/createLatestCheck";
 import { runInOrder } from "@/ui/timing/sendInOrder";
 
 /**
@@ -10,12 +9,14 @@ export function runInQueue<Result>(task: () => Promise<Result>): Promise<Result>
 }
 
 /**
- * Creates a sender for a choice that can change faster than the server responds. Sends only the latest waiting choice.
+ * Creates a sender for a choice that can change faster than the server responds. Sends only the latest waiting choice
+ * for each purchase.
  */
 export function createLatestSender<Choice>(send: (choice: Choice) => Promise<void>) {
-  const beginChoice = createLatestCheck();
-  return (choice: Choice) => {
-    const isLatest = beginChoice();
-    return runInQueue(async () => (isLatest() ? send(choice) : undefined));
+  const latestTasks = new Map<string, () => Promise<void>>();
+  return (purchaseId: string, choice: Choice) => {
+    const task = async () => (latestTasks.get(purchaseId) === task ? send(choice) : undefined);
+    latestTasks.set(purchaseId, task);
+    return runInQueue(task);
   };
 }
