@@ -6,6 +6,8 @@ const namesPage = new Set(["runInPage", "runInFront"]);
 const runsLater = new Set([
   ...["then", "catch", "finally", "setTimeout", "setInterval", "runInQueue", "loadUntilDone"],
   ...["useEffect", "useLayoutEffect", "useState", "useMemo"],
+  // A covered page still gets these.
+  ...["onMessage", "onLoad", "onError"],
 ]);
 /** These run it at once. */
 const runsAtOnce = new Set(["map", "flatMap", "filter", "find", "findLast", "some", "every", "forEach", "reduce"]);
@@ -74,6 +76,8 @@ export function findLateUses(program, files) {
     ts.forEachChild(node, (child) => visit(child, scope));
     if (ts.isAwaitExpression(node)) scope.isLate = true;
     if (ts.isCallExpression(node)) visitCall(node, scope);
+    if (ts.isJsxAttribute(node) && runsLater.has(node.name.getText()) && node.initializer?.expression)
+      visitLate(node.initializer.expression, scope);
   }
 
   function visitLate(callback, scope) {

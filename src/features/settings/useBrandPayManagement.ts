@@ -7,6 +7,7 @@ import { hasAgreedToBrandPay } from "@/features/payment/brandPay/useAddMethod";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
 import { showAlert } from "@/platform/alert";
 import type { PageMessage } from "@/platform/webView/types";
+import { useRunInPage } from "@/state/pageVar";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 /** The server requires an amount to list payment methods. Any value works, because nothing is paid here. */
@@ -19,6 +20,7 @@ async function checkBrandPayMethods() {
 /** Opens the page to manage registered cards and accounts, or its terms if the user has not agreed to them yet. */
 export function useBrandPayManagement() {
   const [isOpen, setIsOpen] = useState(false);
+  const runInPage = useRunInPage();
   const { data } = useQuery(USER_GET_MY_INFO, { fetchPolicy: "network-only" });
   const address = appConfig.brandPayManage + (data?.userGetUser?.brandPayCustomerKey ?? "");
 
@@ -30,7 +32,7 @@ export function useBrandPayManagement() {
   function onMessage(message: PageMessage) {
     if (typeof readPageMessage(message, address).success !== "boolean") return;
     setIsOpen(false);
-    void checkBrandPayMethods();
+    void runInPage(checkBrandPayMethods);
   }
 
   return { isOpen, address, open, close: () => setIsOpen(false), onMessage };

@@ -1,7 +1,6 @@
-import { useQuery, useReactiveVar } from "@apollo/client/react";
-import { useFocusEffect } from "@react-navigation/native";
+import { useQuery } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
-import { memo, type ReactNode, useCallback } from "react";
+import { memo, type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CALCULATE_WILL_BE_EARNED_VESKPOINT_AMOUNT_BY_VIRTUAL_BANKPAYMENT as POINTS_FOR_DEPOSIT } from "@/api/graphql/documents/checkout";
 import { ImgQuickTransfer } from "@/assets/images/payment";
@@ -11,13 +10,14 @@ import { PurchaseVeskPay } from "@/features/checkout/methods/PurchaseVeskPay";
 import { payOptions } from "@/features/checkout/pay/payOptions";
 import { PurchaseVirtualBank } from "@/features/checkout/virtualAccount/PurchaseVirtualBank";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
-import { haveMethodsFailedVar, loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { loadBrandPayMethods, methodsRequestVar } from "@/features/payment/brandPay/methods";
 import {
   type Checkout,
   handleSetSelectedPaymentMethod,
   type PaymentChoice,
   type Purchase,
 } from "@/state/buying/checkout";
+import { useOwnPageVar, useRunInPage } from "@/state/pageVar";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -36,22 +36,22 @@ export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props
   const chosen = selectedPaymentMethod?.radioValue;
 
   const needsCards = chosen === "BrandPay" || chosen === "BrandPaySplit";
-  useFocusEffect(
-    useCallback(() => {
-      if (needsCards) void loadBrandPayMethods(purchase.payAmount);
-    }, [needsCards, purchase.payAmount]),
-  );
+  const { hasFailed } = useOwnPageVar(methodsRequestVar);
+  const runInPage = useRunInPage();
+  useEffect(() => {
+    if (needsCards) void runInPage(() => loadBrandPayMethods(purchase.payAmount));
+  }, [needsCards, purchase.payAmount, runInPage]);
 
   return (
     <View role="radiogroup" style={styles.options}>
       <PayOptionRow payType="BrandPay" chosen={chosen} />
-      {chosen === "BrandPay" && <MethodsFailure purchase={purchase} />}
+      {chosen === "BrandPay" && hasFailed && <MethodsFailure purchase={purchase} />}
       {chosen === "BrandPay" && <PurchaseVeskPay purchase={purchase} />}
       <PayOptionRow payType="BrandPaySplit" chosen={chosen} />
       <GreyBox style={styles.splitNote}>
         <HintText>* 2개 이상의 카드 또는 계좌로 나누어 결제 가능</HintText>
       </GreyBox>
-      {chosen === "BrandPaySplit" && <MethodsFailure purchase={purchase} />}
+      {chosen === "BrandPaySplit" && hasFailed && <MethodsFailure purchase={purchase} />}
       <PayOptionRow payType="QuickTransfer" chosen={chosen} face={<QuickTransferFace />} />
       <PayOptionRow payType="VirtualBank" chosen={chosen} face={<VirtualBankFace purchase={purchase} />} />
       {chosen === "VirtualBank" && <PurchaseVirtualBank selectedVirtualBankMethod={selectedVirtualBankMethod} />}
@@ -64,7 +64,6 @@ export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props
 });
 
 function MethodsFailure({ purchase }: { purchase: Purchase }) {
-  if (!useReactiveVar(haveMethodsFailedVar)) return null;
   const retry = () => loadBrandPayMethods(purchase.payAmount);
   return <FailureNotice message="카드/계좌를 불러오지 못했습니다." onRetry={retry} isInline style={styles.failure} />;
 }

@@ -1,4 +1,3 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
@@ -13,7 +12,7 @@ import {
   TILE_WIDTH,
 } from "@/features/checkout/methods/methodTiles";
 import { PurchaseVeskPayPromotion } from "@/features/checkout/methods/PurchaseVeskPayPromotion";
-import { haveMethodsFailedVar, isRegistered } from "@/features/payment/brandPay/methods";
+import { isRegistered, methodsRequestVar } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { brandPayInstallments, labelOf } from "@/features/payment/installments";
 import {
@@ -33,7 +32,7 @@ import { Dropdown } from "@/ui/overlay/dropdown/Dropdown";
 /** Shows the buyer's cards and bank accounts in a carousel. The one in the center is charged. */
 export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
   const methods = usePageVar(veskPayPaymentMethodsVar);
-  const haveFailed = useReactiveVar(haveMethodsFailedVar);
+  const { hasFailed } = usePageVar(methodsRequestVar);
   const [selected] = methods.selectedVeskPayMethods;
   const installments = selected ? brandPayInstallments(selected) : [];
   const promotions = methods.promotionSortedCardListGroupByCardType[selected?.cardType ?? ""];
@@ -50,7 +49,7 @@ export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
       {methods.veskPayMethods.some(isRegistered) ? (
         <MethodCarousel tiles={methods.veskPayMethods} onAdd={add} />
       ) : (
-        !haveFailed && (areMethodsLoaded(methods) ? <FirstMethodTile onPress={add} /> : <MethodTileSkeleton />)
+        !hasFailed && (areMethodsLoaded(methods) ? <FirstMethodTile onPress={add} /> : <MethodTileSkeleton />)
       )}
       <View style={styles.details}>
         {installments.length > 0 && (

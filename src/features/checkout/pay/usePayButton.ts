@@ -4,7 +4,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { canPay } from "@/features/checkout/pay/canPay";
 import { isPaidAtCheckout, payOptions } from "@/features/checkout/pay/payOptions";
 import { usePayPurchase } from "@/features/checkout/pay/usePayPurchase";
-import { haveMethodsFailedVar, isRegistered, loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { isRegistered, loadBrandPayMethods, methodsRequestVar } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -36,7 +36,7 @@ export function usePayButton(checkout: Checkout) {
     if (!isStillInFront()) return;
     if (runInPage(veskPayPaymentMethodsVar).veskPayMethods.filter(isRegistered).length >= 2)
       return navigate(EnumScreenNames.ScreenPurchaseSplitCheck);
-    if (haveMethodsFailedVar()) return showRequestFailedToast();
+    if (runInPage(methodsRequestVar).hasFailed) return showRequestFailedToast();
     logEvent({ event_id: EnumBrazeEventIds.ViewAddCardPopup });
     const wantsToAdd = await ask({
       title: "카드/계좌를 추가해주세요",
