@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 import { useDispatch, useStore } from "react-redux";
 import { appConfig } from "@/config/appConfig";
 import { onSignOut } from "@/session/signOut";
-import { attendanceCampaignReducer } from "./slices/attendanceCampaign";
+import { attendanceCampaignReducer, noAttendanceCampaign } from "./slices/attendanceCampaign";
 import { designerListReducer } from "./slices/designerList";
 import { filterSlice } from "./slices/filter";
 import { discoveryListDecksReducer } from "./slices/homeDecks";
@@ -131,7 +131,8 @@ export const selectHomeMenuHighlights = selectorOf("homeMenuHighlightsSlice");
 /** @notUsedYet */
 export const selectSplashScreen = selectorOf("splashScreenControllerSlice");
 export const selectFilterOptions = selectorOf("filterOptionsSlice");
-export const selectAttendanceCampaign = selectorOf("attendanceCampaignSlice");
+export const selectAttendanceCampaign = (id: string) => (state: RootState) =>
+  state.attendanceCampaignSlice[id] ?? noAttendanceCampaign;
 export const selectSearchPopularKeywordRank = selectorOf("searchPopularKeywordRankSlice");
 export const selectHomePagerView = selectorOf("homePagerViewSlice");
 export const selectSearchRecentlyViewItem = selectorOf("searchRecentlyViewItemSlice");

@@ -3,7 +3,6 @@ import { requireAnswer } from "@/api/gateway/client";
 import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
 import { askToTurnOnAlarms, showCheckInPopup } from "@/features/attendance/popups";
 import { isPushAllowed, requestPushPermission } from "@/features/attendance/pushPermission";
-import { selectCampaign } from "@/features/attendance/useScreenAttendanceCampaign";
 import {
   agreeAllInformativeNotification,
   fetchAlarmSettings,
@@ -18,7 +17,7 @@ import {
   onParticipateAttendanceCampaign,
   updateAttendanceCampaign,
 } from "@/state/slices/attendanceCampaign";
-import { store, useAppSelector } from "@/state/store";
+import { selectAttendanceCampaign, store, useAppSelector } from "@/state/store";
 import { userVar } from "@/state/user/session";
 import { useWatchScreen } from "@/ui/overlay/layer/useWatchScreen";
 import { type ClosePopup, popupVar } from "@/ui/overlay/popup/centerPopup";
@@ -27,8 +26,8 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** To check in, the user must be signed in, allow pushes, and have all informative notifications turned on. */
-export function useDailyCheck(participate: boolean) {
-  const { campaign } = useAppSelector(selectCampaign).data;
+export function useDailyCheck(id: string, participate: boolean) {
+  const { campaign } = useAppSelector(selectAttendanceCampaign(id)).data;
   const isAlreadyParticipated = campaign?.isAlreadyParticipated?.value ?? false;
   const [areAlarmsOnPromise] = useState(fetchAreAlarmsOn);
   const navigate = useTypeCastedNavigate();
@@ -38,7 +37,7 @@ export function useDailyCheck(participate: boolean) {
 
   const [checkIn] = useSendOnce(async () => {
     const isStillInFront = watchScreen();
-    const progress = await participateDailyCheck();
+    const progress = await participateDailyCheck(id);
     if (!progress) return;
     if (isStillInFront()) showCheckInPopup(progress, () => goToHome({ navigate }));
     else handleOpenToastMessage(`${progress.day}일차 출석체크 완료`);
@@ -65,7 +64,7 @@ export function useDailyCheck(participate: boolean) {
   }
 
   /** Fetches the campaign again, because the data loaded before sign-in does not contain the user's check-ins. */
-  async function checkInAfterSignIn(id: string) {
+  async function checkInAfterSignIn() {
     const isStillInFront = watchScreen();
     const { results } = (await onGetUserGetAttendanceCampaign({ id })).data;
     const userCampaign = requireAnswer(results[0], "userGetAttendanceCampaign");
@@ -76,7 +75,7 @@ export function useDailyCheck(participate: boolean) {
   const start = useStableCallback(() =>
     whenSignedIn(
       () => checkInOrAsk().catch(reportFailure),
-      () => checkInAfterSignIn(campaign?.id ?? "").catch(reportFailure),
+      () => checkInAfterSignIn().catch(reportFailure),
     ),
   );
 
@@ -103,11 +102,11 @@ async function fetchAreAlarmsOn() {
 }
 
 /** Returns the progress after the check-in, or undefined if it has failed. */
-async function participateDailyCheck() {
+async function participateDailyCheck(id: string) {
   // Read the campaign first, because the answer replaces it and already includes today.
-  const campaign = selectCampaign(store.getState()).data.campaign;
-  if (!campaign?.id) return undefined;
-  if (!(await store.dispatch(onParticipateAttendanceCampaign(campaign.id)).unwrap())) {
+  const { campaign } = selectAttendanceCampaign(id)(store.getState()).data;
+  if (!campaign) return undefined;
+  if (!(await store.dispatch(onParticipateAttendanceCampaign(id)).unwrap())) {
     showRequestFailedToast();
     return undefined;
   }

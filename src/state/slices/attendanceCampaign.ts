@@ -7,7 +7,7 @@ import type {
   UserParticipateAttendanceCampaignRequest,
 } from "@/api/protocol/user";
 import { EnumThunkApiStatus } from "./apiStatus";
-import { createLoad, notLoaded, withLoad } from "./load";
+import { type LoadedState, notLoaded } from "./load";
 
 export function onGetUserGetAttendanceCampaign(userGetAttendanceCampaign: UserGetAttendanceCampaignRequest) {
   return onGetApiData([{ userGetAttendanceCampaign }]);
@@ -19,15 +19,14 @@ function onPostUserParticipateAttendanceCampaign(
   return onGetApiData([{ userParticipateAttendanceCampaign }]);
 }
 
-export const onSetAttendanceCampaign = createLoad({
-  type: "campaign/attendance-campaign",
-  slice: "attendanceCampaignSlice",
-  /** Returns an empty result if the campaign does not exist. */
-  async fetchData(id: string): Promise<UserGetAttendanceCampaignResult> {
+/** Returns an empty result if the campaign does not exist. */
+export const onSetAttendanceCampaign = createAsyncThunk(
+  "campaign/attendance-campaign",
+  async (id: string): Promise<UserGetAttendanceCampaignResult> => {
     const { results, errors } = (await onGetUserGetAttendanceCampaign({ id })).data;
     return isGone(errors[0]?.error) ? {} : requireAnswer(results[0], "userGetAttendanceCampaign");
   },
-});
+);
 
 async function requestCheckIn(id: string): Promise<UserGetAttendanceCampaignResult | undefined> {
   return (await onPostUserParticipateAttendanceCampaign({ id })).data.results[0]?.userParticipateAttendanceCampaign;
@@ -49,22 +48,45 @@ export const onParticipateAttendanceCampaign = createAsyncThunk(
     )) ?? findCheckIn(id),
 );
 
-const initialState = notLoaded<UserGetAttendanceCampaignResult>({});
+type CampaignState = LoadedState<UserGetAttendanceCampaignResult>;
+
+/** The state of a campaign that no open page shows. */
+export const noAttendanceCampaign: CampaignState = notLoaded<UserGetAttendanceCampaignResult>({});
+
+/** By campaign id, because several campaigns can be open one above the other. */
+const initialState: Record<string, CampaignState> = {};
 
 const slice = createSlice({
   name: "attendanceCampaignSlice",
   initialState,
   reducers: {
     updateAttendanceCampaign(state, { payload }: PayloadAction<UserGetAttendanceCampaignResult>) {
-      state.data = payload;
+      const shown = state[payload.campaign?.id ?? ""];
+      if (shown) shown.data = payload;
     },
-    clearAttendanceCampaign: () => initialState,
+    clearAttendanceCampaign(state, { payload: id }: PayloadAction<string>) {
+      delete state[id];
+    },
   },
-  extraReducers: (builder) => {
-    builder.addCase(onParticipateAttendanceCampaign.fulfilled, (state, { payload }) => {
-      if (payload) Object.assign(state, { data: payload, error: null, status: EnumThunkApiStatus.Fulfilled });
+  extraReducers(builder) {
+    builder.addCase(onSetAttendanceCampaign.pending, (state, { meta }) => {
+      state[meta.arg] = { ...noAttendanceCampaign, latestRequestId: meta.requestId };
+    });
+    builder.addCase(onSetAttendanceCampaign.fulfilled, (state, { meta, payload }) => {
+      const shown = state[meta.arg];
+      if (shown?.latestRequestId !== meta.requestId) return;
+      Object.assign(shown, { data: payload, status: EnumThunkApiStatus.Fulfilled });
+    });
+    builder.addCase(onSetAttendanceCampaign.rejected, (state, { meta, error }) => {
+      const shown = state[meta.arg];
+      if (shown?.latestRequestId !== meta.requestId) return;
+      Object.assign(shown, { error: error.message ?? "", status: EnumThunkApiStatus.Rejected });
+    });
+    builder.addCase(onParticipateAttendanceCampaign.fulfilled, (state, { meta, payload }) => {
+      const shown = state[meta.arg];
+      if (shown && payload) Object.assign(shown, { data: payload, error: null, status: EnumThunkApiStatus.Fulfilled });
     });
   },
 });
 export const { updateAttendanceCampaign, clearAttendanceCampaign } = slice.actions;
-export const attendanceCampaignReducer = withLoad(slice.reducer, onSetAttendanceCampaign);
+export const attendanceCampaignReducer = slice.reducer;
