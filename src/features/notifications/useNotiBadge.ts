@@ -46,7 +46,7 @@ export function useNotiBadge() {
   return { unreadChatCount, unreadNotificationCount, unreadKeywordCount, getNotiCount, setBadgeCountFunc };
 }
 
-/** Ignores failures, because some launchers do not support badges. */
+/** Ignores failures, because the next refresh sets the badge again. */
 async function setBadgeCountFunc(count: number) {
   await setBadge(count).catch(() => undefined);
 }
