@@ -4,7 +4,7 @@ import type { Phone } from "./Phone";
 import { getPaymentTaps, openCheckout } from "./rows/checkout";
 
 const SHIRT = "IT0000000049";
-const [, ...agreements] = getPaymentTaps("일반결제").slice(0, -1);
+const agreements = getPaymentTaps().slice(0, -1);
 
 async function tapAll(phone: Phone, ...queries: (string | RegExp)[]) {
   for (const query of queries) await phone.tap(query);

@@ -13,6 +13,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
 import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { isPaymentReported, leavePayment } from "@/state/buying/openPayments";
+import { useRunInPage } from "@/state/pageVar";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
@@ -23,6 +24,7 @@ export function usePayPurchase() {
   const navigate = useTypeCastedNavigate();
   const { showCompletion, leavePage, isCheckoutInFront } = usePaymentNavigation();
   const logEvent = useLogEvent();
+  const runInPage = useRunInPage();
   const { generalPayment } = useAtomValue(serverlessServiceControllerAtom);
   const cardSettings = useAtomValue(serverlessCardPromotionAtom);
 
@@ -39,10 +41,10 @@ export function usePayPurchase() {
 
   function openAgency(purchase: Purchase, { paymentMethod }: PayOrder) {
     const paymentTxId = purchase.pendingPaymentTx?.[0]?.id;
-    const recipient = purchaseInfoVar().selectedAddress;
+    const recipient = runInPage(purchaseInfoVar).selectedAddress;
     if (!paymentTxId || !recipient || !isAgencyMethod(paymentMethod)) return reportMissingPayment(purchase);
     const { item, payAmount } = purchase;
-    const settings = { pgType: generalPayment?.pgType, cardSettings, kbMonths: kbCardInstallmentVar() };
+    const settings = { pgType: generalPayment?.pgType, cardSettings, kbMonths: runInPage(kbCardInstallmentVar) };
     const payData = payDataOf({ paymentMethod, paymentTxId, payAmount, item, recipient, ...settings });
     navigate(EnumScreenNames.ScreenPurchaseIamport, { payData, purchase });
   }
@@ -70,12 +72,12 @@ export function usePayPurchase() {
   }
 
   return async (order: PayOrder) => {
-    const { btnLoading, purchase } = purchaseInfoVar();
+    const { btnLoading, purchase } = runInPage(purchaseInfoVar);
     if (btnLoading) return;
     if (purchase.payAmount === 0)
       handleOpenToastMessage("포인트로만 전액 결제 시 베스크페이 일반결제를 선택하셔야 합니다.");
     await runWithCheckoutLock(async () => {
-      const accepted = await payPurchase(order, logEvent);
+      const accepted = await runInPage(() => payPurchase(order, logEvent));
       if (accepted) continuePayment(accepted, order);
     });
   };
