@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { openLink } from "./support/followLink";
+import { followLink, openLink } from "./support/followLink";
 import { pullDown, readWhenStable, scrollBy, scrollUntil, waitForSplashToClose } from "./support/gestures";
 import { button, cards, goBack, heading, tab } from "./support/locators";
 import { alterAnswers, holdRequests, nextAnswer, waitForNetworkIdle } from "./support/requests";
@@ -75,6 +75,30 @@ test("Home keeps its scroll position under another screen, and loads nothing the
   await expect(card).toBeVisible();
   expect(await readWhenStable(card)).toEqual(before);
   expect(gateway.pages()).toHaveLength(1);
+});
+
+test("after a sign-in on an item, Home below it loads further pages of its new items only when the user is back", async ({
+  page,
+}) => {
+  const gateway = watchGateway(page);
+  await page.goto("/");
+  await tab(page, "신발").tap();
+  await expect(cards(page).first()).toBeVisible();
+  await scrollUntil(page, 1500, async () => expect(gateway.pages().length).toBeGreaterThan(2));
+  await waitForNetworkIdle(page);
+  const pageCount = gateway.pages().length;
+  await alterAnswers(page, "discoveryGetDeck", ({ results }) => {
+    for (const { itemGroup } of results[0].discoveryGetDeck.deck.blocks) itemGroup?.itemGroup?.items?.reverse();
+  });
+
+  await followLink(page, "vesk://items/IT0000000001");
+  await expect(button(page, "뒤로 가기")).toBeVisible();
+  await page.getByRole("switch", { name: "관심 아이템" }).filter({ visible: true }).first().tap();
+  await signIn(page, NEWCOMER);
+  await waitForNetworkIdle(page);
+  expect(gateway.pages()).toHaveLength(pageCount);
+  await goBack(page);
+  await expect.poll(() => gateway.pages().length).toBeGreaterThan(pageCount);
 });
 
 test("a visitor who likes an item far down keeps the scroll position after signing in", async ({ page }) => {
