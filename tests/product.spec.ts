@@ -311,15 +311,9 @@ test("a seller sees why an item cannot be deleted", async ({ page, operator, sig
   await expect(buying).toBeHidden();
 });
 
-test("if the cafe refuses a post, the seller can copy it and open the board", async ({
-  page,
-  context,
-  signInAs,
-  operator,
-}) => {
-  await signInAs("seller");
+/** Shares the seller's item, with two quick taps on the last button. */
+async function postInCafe(page: Page) {
   await openItem(page, SELLERS_OWN);
-  await page.route("**/articles", (route) => route.fulfill({ json: { message: { status: 403 } } }));
   // The button is a web page in a frame. A forced tap does not wait until it has loaded.
   const sharePage = servicePage(page).locator("body:has(*)");
   await expect.poll(() => sharePage.evaluate(() => document.readyState)).not.toBe("loading");
@@ -329,13 +323,37 @@ test("if the cafe refuses a post, the seller can copy it and open the board", as
   await button(page, "명품 가방 장터").tap();
   await button(page, "게시하기").evaluate((post: HTMLElement) => [post.click(), post.click()]);
   await answerSignIn(page, SELLER);
+}
+
+test("a seller's post in the cafe opens and shows the item", async ({ page, context, signInAs }) => {
+  await signInAs("seller");
+  const opened = context.waitForEvent("page", (tab) => tab.url().includes("/cafe/"));
+  await postInCafe(page);
+  await expect((await opened).getByRole("heading", { name: "브랜드: CHANEL" })).toBeInViewport();
+});
+
+test("if the cafe refuses a post, the seller can paste it on the board", async ({
+  page,
+  context,
+  signInAs,
+  operator,
+}) => {
+  await signInAs("seller");
+  await page.route("**/articles", (route) => route.fulfill({ json: { message: { status: 403 } } }));
+  await postInCafe(page);
   await expect(page.getByText("판매글이 복사되었습니다.")).toBeVisible();
   await expect.poll(() => operator.events("tap_share_to_oradel_upload")).toHaveLength(1);
 
-  const board = context.waitForEvent("page");
+  const opened = context.waitForEvent("page");
   await button(page, "확인").tap();
-  expect((await board).url()).toContain("/cafe/");
+  const board = await opened;
+  expect(board.url()).toContain("/cafe/");
   await expect(page.getByText("판매글이 복사되었습니다.")).toBeHidden();
+
+  await board.setContent("<div contenteditable></div>");
+  await board.locator("div").focus();
+  await board.keyboard.press("ControlOrMeta+V");
+  await expect(board.getByRole("heading", { name: "브랜드: CHANEL" })).toHaveCSS("opacity", "1");
 });
 
 test("the cafe stays closed if the buyer closes its terms while the article is loading", async ({ page }) => {
