@@ -14,6 +14,9 @@ export function useProductItemAvailableCouponQuery(params: SellingListAvailableC
     queryFn: () => onGetSellingListAvailableCouponsRequest(params),
     select: sortBestFirst,
     enabled: params.itemId !== "",
+    // The page's title replaces its loading state, and would otherwise request the coupons again.
+    refetchOnMount: false,
+    gcTime: 0,
   });
   return data ?? none;
 }
