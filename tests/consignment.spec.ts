@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, goBack, radio, waitForFrame, webPage } from "./support/locators";
-import { holdAnswers, holdRequests, waitForNetworkIdle } from "./support/requests";
+import { holdAnswers, holdRequests, nextAnswer, refuseRequests, waitForNetworkIdle } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const HISTORY = "vesk://vesk-fifty-items";
@@ -140,6 +140,9 @@ test("a seller sells one item to VESK, gets another one back and keeps a third o
   await expect(requestCards(page).nth(4)).toContainText("반송 신청이 완료되었습니다.");
 
   await button(await findCard(page, "3개월 이내에"), "판매 유지하기").tap();
+  await refuseRequests(page, "userExtendRequestedItem", 1);
+  await Promise.all([nextAnswer(page, LIST), button(page, "동의하고 판매 유지하기").tap()]);
+  await expectToast(page, "판매를 유지하지 못했습니다.");
   const reload = await holdRequests(page, LIST);
   await button(page, "동의하고 판매 유지하기").tap();
   await expectToast(page, "판매가 유지되었습니다.");

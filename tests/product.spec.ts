@@ -152,12 +152,10 @@ test("the photos of an item can be swiped in a loop, and the gallery opens at th
   await expect(photograph).toHaveAccessibleName(/상품 사진 2$/);
 });
 
-test("after all coupons of an item are downloaded, the button to download them is disabled", async ({
-  page,
-  signInAs,
-}) => {
-  await signInAs("buyer");
+test("after all coupons of an item are downloaded, the button to download them is disabled", async ({ page }) => {
   await openItem(page, OTHERS);
+  await button(page, "쿠폰 받기").tap();
+  await signIn(page, BUYER);
   await button(page, "쿠폰 적용").tap();
   await button(page, "안심구매 수수료 50% 할인 받기").tap();
   await expectToast(page, "쿠폰을 받았습니다.");
@@ -165,6 +163,22 @@ test("after all coupons of an item are downloaded, the button to download them i
 
   await button(page, "쿠폰 적용").tap();
   await expect(button(page, "모든 쿠폰 받기")).toBeDisabled();
+});
+
+test("if the download of all coupons is refused, the list is loaded again, and the user can repeat it", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("seller");
+  await openItem(page, OTHERS);
+  await button(page, "쿠폰 받기").tap();
+  await refuseOperation(page, "userDownloadUserCoupons", 1);
+  const reload = nextRequest(page, "sellingListAvailableCoupons");
+  await button(page, "모든 쿠폰 받기").tap();
+  await expectToast(page, "처리할 수 없습니다.");
+  await reload;
+  await button(page, "모든 쿠폰 받기").tap();
+  await expectToast(page, "쿠폰을 모두 받았습니다.");
 });
 
 test("two coupons of an item that are tapped at once are both downloaded", async ({ page, signInAs }) => {

@@ -94,7 +94,8 @@ test("a visitor can sign in to block a seller, and unblock the seller again", as
   await expect(button(page, "새상품 알림")).toBeVisible();
   await button(page, "더보기").tap();
   await button(page, "신고 및 차단하기").tap();
-  await signIn(page, NEWCOMER);
+  // The posts are loaded again, because they show the user's likes.
+  await Promise.all([nextRequest(page, "userListPosts"), signIn(page, NEWCOMER)]);
   await button(page, "신고 및 차단").tap();
   await expect(banner).toBeVisible();
   await expect(button(page, "새상품 알림")).toBeHidden();

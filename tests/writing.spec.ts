@@ -22,6 +22,13 @@ async function beginPost(page: Page) {
   await expect(photo(page, 1)).toBeChecked();
 }
 
+/** Adds a photo to the phone's library, where it is the newest one. */
+const takePhoto = (page: Page) =>
+  page.route(/\/photos\?/, async (route) => {
+    const photos = await (await route.fetch()).json();
+    await route.fulfill({ json: [{ ...photos[0], uri: `${photos[0].uri}?new` }, ...photos] });
+  });
+
 /** Drags the photo in the cropper down as far as possible, so that its top is cropped. */
 async function frameTop(page: Page) {
   await page.getByRole("img", { name: "자를 영역" }).hover({ position: { x: 195, y: 20 } });
@@ -69,8 +76,9 @@ test("a post is published once with its cropped photos, and another user likes a
   await button(page, "다음").tap();
 
   await expect(uploadedPhotos(page)).toHaveCount(2);
+  await takePhoto(page);
   await button(page, "사진 추가").tap();
-  await expect(photo(page, 3)).toHaveText("2");
+  await expect(photo(page, 4)).toHaveText("2");
   await button(page, "다음").tap();
   await expect(uploadedPhotos(page)).toHaveCount(2);
   expect(await findCropTop(uploadedPhotos(page).nth(0), first)).toBe(0);
