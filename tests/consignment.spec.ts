@@ -1,8 +1,15 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { openLink } from "./support/followLink";
-import { button, goBack, radio, waitForFrame, webPage } from "./support/locators";
-import { holdAnswers, holdRequests, nextAnswer, refuseRequests, waitForNetworkIdle } from "./support/requests";
+import { followLink, openLink } from "./support/followLink";
+import { button, firstVisible, goBack, radio, waitForFrame, webPage } from "./support/locators";
+import {
+  holdAnswers,
+  holdRequests,
+  nextAnswer,
+  refuseRequests,
+  sentVariables,
+  waitForNetworkIdle,
+} from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const HISTORY = "vesk://vesk-fifty-items";
@@ -117,6 +124,44 @@ test("the shown return address is the selected one, or the default one after the
   await page.getByLabel("운송장 번호").fill("512345678901");
   await button(page, "등록하기").tap();
   await expect(requestCards(page).first()).toContainText("운송장이 등록되었습니다.");
+});
+
+test("a return address goes to the shipment for which the address book was opened", async ({
+  page,
+  operator,
+  signInAs,
+}) => {
+  const headers = { authorization: (await operator.openSession("seller")).accessToken };
+  await page.request.post("/web/landing/didirerud/requests/PD0000000001", { headers });
+  await signInAs("seller");
+  const shipments = sentVariables(page);
+  const number = page.getByRole("textbox", { name: "운송장 번호" });
+  const returnAddress = page.getByRole("button", { name: /^반송 주소/ });
+  async function register(invoiceNumber: string) {
+    await button(page, "택배사를 선택해 주세요").tap();
+    await button(page, "한진택배").tap();
+    await number.fill(invoiceNumber);
+    await button(page, "등록하기").tap();
+    await expect(number).toHaveCount(0);
+  }
+
+  await openLink(page, HISTORY);
+  await button(requestCards(page).nth(0), "운송장 등록하기").tap();
+  await number.fill("5");
+  await returnAddress.tap();
+  await followLink(page, HISTORY);
+  await button(requestCards(page).nth(1), "운송장 등록하기").tap();
+  await register("512345678901");
+
+  await page.keyboard.press("Escape");
+  await firstVisible(page, /5층 4호/).tap();
+  await expect(returnAddress).toContainText("5층 4호");
+  await register("512345678902");
+  const [byDefault, chosen] = ["SAUR00000000020", "SAUR00000000021"];
+  expect(shipments("userUpdateRequestedItemShipping")).toMatchObject([
+    { userUpdateRequestedItemShippingInput: { invoiceNumber: "512345678901", returningAddressIdByPd: byDefault } },
+    { userUpdateRequestedItemShippingInput: { invoiceNumber: "512345678902", returningAddressIdByPd: chosen } },
+  ]);
 });
 
 test("a seller sells one item to VESK, gets another one back and keeps a third one on sale", async ({

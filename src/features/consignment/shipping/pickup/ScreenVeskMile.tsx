@@ -16,15 +16,16 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 /** Registers a pickup, where VESK's staff collect the item from the seller. */
 export function ScreenVeskMile() {
   const requestedItemId = usePageVar(requestedItemIdVar);
-  const { pickupAddress, returnAddress } = useShippingChoices(requestedItemId);
+  const { pickupAddress, returnAddress, clearReturnAddress } = useShippingChoices(requestedItemId);
   const [isChecked, setIsChecked] = useState(false);
-  const { register } = useRegisterShipping({
+  const shipment = {
     requestedItemId,
     deliveryCompany: PlDeliveryCompanyEnum.Vesk,
     invoiceNumber: "",
     pickUpAddressIdByPd: pickupAddress?.id ?? "",
     returningAddressIdByPd: returnAddress?.id ?? "",
-  });
+  };
+  const { register } = useRegisterShipping(shipment, clearReturnAddress);
   useUnfinishedWork({ isOpen: isChecked });
 
   return (
