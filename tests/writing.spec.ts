@@ -2,9 +2,10 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers } from "./support/gestures";
-import { button, goBack, photo, radio, visibleText } from "./support/locators";
-import { holdRequests, nextAnswer, refuseRequests } from "./support/requests";
+import { button, expectTab, goBack, photo, radio, tab, visibleText } from "./support/locators";
+import { holdAnswers, holdRequests, nextAnswer, refuseRequests, waitForNetworkIdle } from "./support/requests";
 import { holdUploads } from "./support/selling";
+import { SELLER, signIn } from "./support/signIn";
 import { expectToast } from "./support/toasts";
 import { closeGalleryGuide, uploadedPhotos } from "./support/writing";
 
@@ -245,6 +246,38 @@ test("an upload that ends while the user is asked whether to leave does not open
   await expect(photo(page, 1)).toBeInViewport();
   await button(page, "다음").tap();
   await expect(uploadedPhotos(page)).toHaveCount(1);
+});
+
+test("a post whose answer arrives after a sign-out does not clear the post of the next user", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await beginPost(page);
+  await button(page, "다음").tap();
+  await text(page).fill("첫눈 오는 날의 코트");
+  const { count, release } = await holdAnswers(page, "upsertPostArgs");
+  await button(page, "완료").tap();
+  await expect.poll(count).toBe(1);
+
+  await followLink(page, "vesk://my-page/settings");
+  await button(page, "로그아웃").tap();
+  await button(page, "확인").tap();
+  await expectTab(page, "홈");
+  await tab(page, "나의베스크").tap();
+  await signIn(page, SELLER);
+  await expect(visibleText(page, SELLER)).toBeVisible();
+  await followLink(page, "vesk://styles");
+  await button(page, "글쓰기").tap();
+  await expect(photo(page, 1)).toBeChecked();
+  await button(page, "다음").tap();
+  await text(page).fill("다음 사람의 글");
+
+  const answered = nextAnswer(page, "upsertPostArgs");
+  release();
+  await answered;
+  await waitForNetworkIdle(page);
+  await expect(text(page)).toHaveValue("다음 사람의 글");
 });
 
 test("a photo that a finger still moves when its upload starts is in the review", async ({ page, signInAs }) => {

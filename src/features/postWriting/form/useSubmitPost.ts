@@ -15,6 +15,7 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { needMyPostsRefresh, needPostsRefresh } from "@/state/messages/community";
 import { selectMomentImageList, store } from "@/state/store";
+import { rememberUser } from "@/state/user/session";
 import { MomentRegistrationContent, PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
 import { handleClearMomentSelectedAlbum } from "@/state/writing/reviewImages";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
@@ -72,8 +73,10 @@ export function useSubmitPost(postId?: string) {
     if (!upsertPostArgs) return handleOpenToastMessage("업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.");
 
     const listName = getLatestMomentListName();
+    const isSameUser = rememberUser();
     const id = await publishPost(upsertPostArgs);
-    if (!id) return;
+    // After a sign-out, the next user may be writing a post.
+    if (!id || !isSameUser()) return;
 
     if (!postId) refreshList(listName);
     resetMomentRegistrationData();
