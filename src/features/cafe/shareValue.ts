@@ -15,4 +15,7 @@ export const writeOnlyUpdateOradelCafeShareValueAtom = atom(null, (get, set, cha
   set(oradelCafeShareValueAtom, { ...get(oradelCafeShareValueAtom), ...change }),
 );
 
-export const writeOnlyClearOradelCafeShareValueAtom = atom(null, (_get, set) => set(oradelCafeShareValueAtom, empty));
+/** Clears the post that was sent. Keeps another one, which the user may have prepared in the meantime. */
+export const writeOnlyClearOradelCafeShareValueAtom = atom(null, (get, set, sent: CafePost) => {
+  if (get(oradelCafeShareValueAtom) === sent) set(oradelCafeShareValueAtom, empty);
+});

@@ -37,12 +37,12 @@ export function useCafePosting() {
       const address = await postToCafe(post, board, accessToken);
       if (!isStillInFront()) {
         if (address === undefined) return showRequestFailedToast();
-        clearPost();
+        clearPost(post);
         return handleOpenToastMessage("카페에 게시했습니다.");
       }
       if (address === undefined) return offerToPaste(board.url);
       if (!(await canOpen(address))) return;
-      clearPost();
+      clearPost(post);
       await openAddress(address);
     });
   };
