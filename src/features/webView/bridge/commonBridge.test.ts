@@ -6,6 +6,7 @@ import type { BridgeHost } from "@/features/webView/bridge/host";
 import { getInitialPageData } from "@/features/webView/page/getInitialPageData";
 import { createPageChannel } from "@/features/webView/page/pageChannel";
 import { DIDIRERUD_CONTENTS, DIDIRERUD_REGISTRATION, INVITE_URL, THE_FAQ, WEB_URL } from "@/navigation/links/webPages";
+import { declareWork, SHOW_ROUTE } from "@/navigation/unfinished/openWork";
 import { copyText } from "@/platform/clipboard";
 import { shareText } from "@/platform/share";
 import { isSameOrigin } from "@/platform/webView/origin";
@@ -168,6 +169,13 @@ test.each<[string, object, unknown[], unknown[]]>([
   expect(moves.splice(0)).toMatchObject(atOnce);
   vi.advanceTimersByTime(500);
   expect(moves).toMatchObject(later);
+});
+
+test("a page that offers to write a post returns to the one that is being written", async () => {
+  onTestFinished(declareWork("the open form", { shared: "post", finish: vi.fn() }));
+  const { sendMessage, moves } = openPage(THE_FAQ);
+  await sendMessage({ key: "MOVESCREEN", stack: "StackForMoment", screen: "ScreenMomentImageGallery" });
+  expect(moves).toEqual([{ type: SHOW_ROUTE, payload: { key: "the open form" } }]);
 });
 
 test.each([{ key: "BACK" }, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }])(

@@ -2,6 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 import { EnumScreenNames, type RouteName } from "@/config/screenNames";
 import type { Navigation } from "@/features/webView/bridge/host";
 import type { Payload } from "@/features/webView/bridge/message";
+import { resumeWork } from "@/navigation/unfinished/openWork";
 
 const S = EnumScreenNames;
 
@@ -38,5 +39,9 @@ const isRouteName = (name: unknown): name is string => typeof name === "string" 
 export function createMove({ stack, screen }: Payload, navigation: Pick<Navigation, "dispatch">) {
   if (!isRouteName(stack) || [stack, screen].some((name) => closedToPages.includes(String(name)))) return undefined;
   const params = { screen: isRouteName(screen) ? screen : undefined, initial: false };
-  return () => navigation.dispatch(CommonActions.navigate(stack, params));
+  return () => {
+    // A second gallery would clear the post that is being written.
+    if ([stack, screen].includes(S.ScreenMomentImageGallery) && resumeWork("post", navigation)) return;
+    navigation.dispatch(CommonActions.navigate(stack, params));
+  };
 }
