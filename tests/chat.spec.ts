@@ -4,7 +4,7 @@ import { messageField, openRoomList, sendMessage, unreadMarks } from "./support/
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { outlastTimers } from "./support/gestures";
-import { button, goBack, photo, radio } from "./support/locators";
+import { button, expectTab, goBack, photo, radio } from "./support/locators";
 import {
   abortRequests,
   alterAnswers,
@@ -15,6 +15,7 @@ import {
   nextRequest,
   refuseOperation,
   refuseRequests,
+  waitForNetworkIdle,
 } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
@@ -368,6 +369,30 @@ test("leaving a chat room goes back one screen, even after a double tap, and rem
   await expect(messageField(page)).toBeVisible();
   expect(await visibleMessage(page, "아직 있나요?").count()).toBe(0);
   expect(deletion.count()).toBe(1);
+});
+
+test("a chat room that the user has left closes, also if a notification has opened another one above it", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openLink(page, roomAbout("PUASKED1"));
+  await button(page, "더보기").tap();
+  await button(page, "채팅방 나가기").tap();
+  const deletion = await holdRequests(page, "chattingDeleteChatRoom");
+  await button(page, "확인").tap();
+  await expect.poll(deletion.count).toBe(1);
+  await followLink(page, roomAbout("PUOVERDUE"));
+  const lock = page.getByPlaceholder("거래 취소로 입력이 불가능한 채팅방입니다.");
+  await expect(lock).toBeVisible();
+  const answered = nextAnswer(page, "chattingDeleteChatRoom");
+  deletion.release();
+  await answered;
+  await waitForNetworkIdle(page);
+  await expect(lock).toBeVisible();
+
+  await goBack(page);
+  await expectTab(page, "홈");
 });
 
 test("a chat opened from another chat has its own messages, item and lock, and no sheet of the first one", async ({

@@ -1,5 +1,4 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -10,7 +9,6 @@ import { showInTradePopup } from "@/features/chat/report/showInTradePopup";
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { useBanAndReport } from "@/features/chat/useBanAndReport";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
-import { watchScreen } from "@/routes/watchScreen";
 import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
 import { userVar } from "@/state/user/session";
 import { useTypedText } from "@/state/writing/typedText";
@@ -58,16 +56,14 @@ export function ChatRoomOptions({ closeThen }: BottomModalProps) {
 
 /** Asks whether to leave the room. The values are read before, because the sheet is closed when the user answers. */
 function useLeaveRoom(peerId: string) {
-  const navigation = useNavigation();
   const logEvent = useLogEvent();
   const { mutateAsync: deleteRoom } = useDeleteChattingRoomMutation();
-  const { chatRoomIdx, chatRoomId = "" } = bottomModalVar().addintionalData ?? {};
+  const { chatRoomIdx, chatRoomId = "", closeRoom } = bottomModalVar().addintionalData ?? {};
   const { deleteChatRooms } = useUnsentChats(chatRoomId);
   const { setText } = useTypedText(`chat/${chatRoomId}`);
 
   return () => {
     const { itemId } = chatVar();
-    const isStillInFront = watchScreen(navigation);
 
     const leave = sendOnce(async (_reason: string, close: ClosePopup) => {
       logEvent({ event_id: EnumBrazeEventIds.TapLeaveChatPopupOk, peer_id: peerId, item_id: itemId });
@@ -82,7 +78,7 @@ function useLeaveRoom(peerId: string) {
         deleteChatRooms();
         setText("");
         clearCachedChats(chatRoomIdx);
-        if (isStillInFront()) navigation.goBack();
+        closeRoom?.();
       }
       close();
     });

@@ -7,6 +7,7 @@ import { BtnHeaderOptionBlack } from "@/assets/icons/header";
 import { PopUpReport } from "@/features/chat/report/PopUpReport";
 import { showInTradePopup } from "@/features/chat/report/showInTradePopup";
 import { useRoom, useRoomPurchase } from "@/features/chat/room/useRoom";
+import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import { hideKeyboard } from "@/platform/keyboard";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
@@ -35,6 +36,7 @@ function useChatRoomHeader() {
   const { nickname, peerId, chatRoomId, chatRoomIdx } = useRoom();
   const { status, item } = useRoomPurchase();
   const logEvent = useLogEvent();
+  const closeRoom = useCloseScreen();
   const [openReportModal, setOpenReportModal] = useState(false);
 
   function offerToBlock() {
@@ -47,7 +49,7 @@ function useChatRoomHeader() {
   function handleOpenReportModal() {
     if (bottomModalVar().open) return;
     hideKeyboard();
-    handleOpenBottomModal("ChatRoomOption", offerToBlock, chatRoomId, { chatRoomIdx, chatRoomId });
+    handleOpenBottomModal("ChatRoomOption", offerToBlock, chatRoomId, { chatRoomIdx, chatRoomId, closeRoom });
   }
 
   return { nickname, peerId, openReportModal, setOpenReportModal, handleOpenReportModal };

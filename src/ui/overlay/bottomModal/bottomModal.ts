@@ -86,6 +86,8 @@ export type BottomModalClick = FollowUp | string;
 interface BottomModalData {
   chatRoomIdx?: number;
   chatRoomId?: string;
+  /** Closes the room's screen, also if another one is above it. */
+  closeRoom?: () => void;
 }
 
 export interface BottomModalState {
