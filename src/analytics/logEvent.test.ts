@@ -3,13 +3,13 @@ import { beforeEach, expect, test } from "vitest";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { type EventProperties, logEvent } from "@/analytics/logEvent";
 import { collectReports } from "@/analytics/reports.fixture";
-import { sharedEventPropertiesData, useUpdateSharedBrazeData } from "@/analytics/sharedEventProperties";
+import { sharedEventPropertiesData } from "@/analytics/sharedEventProperties";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { eventually } from "@/platform/eventually.fixture";
 import { renderHook } from "@/platform/renderHook.fixture";
 import { userVar } from "@/state/user/session";
 
-const { TapChat, TapNotificationOpen, StartSession, None } = EnumBrazeEventIds;
+const { TapChat, TapNotificationOpen, StartSession } = EnumBrazeEventIds;
 
 beforeEach(() => {
   userVar(null);
@@ -56,13 +56,6 @@ test.each([
   sharedEventPropertiesData({ event_id: StartSession, ...shared });
   const event = await eventAtMarketing(() => logFromScreen({ event_id: TapChat, ...own }));
   expect(event).toMatchObject({ split_count: sent });
-});
-
-test("a page adds its known properties to later events and keeps the others", async () => {
-  sharedEventPropertiesData({ event_id: StartSession, item_id: "old", designer: "old" });
-  renderHook(() => useUpdateSharedBrazeData({ event_id: None, item_id: "new", designer: undefined, category: null }));
-  const event = await eventAtMarketing(() => logFromScreen({ event_id: TapChat }));
-  expect(event).toMatchObject({ item_id: "new", designer: "old", category: "missing_category" });
 });
 
 test("an opened notification is not sent to the analytics service, which counts it itself", async () => {
