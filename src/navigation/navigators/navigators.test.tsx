@@ -134,6 +134,13 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
   ["another item, from an item", [item("A")], item("B"), 1, 1],
   ["an item beneath another", [item("A"), item("B"), chat("a")], item("A"), 1, 0],
   ["the checkout, from its chat", [item("A"), checkout, chat("a")], checkout, 2, 0],
+  [
+    "another campaign, from a campaign",
+    [["ScreenItemList", { campaignId: "A" }]],
+    ["ScreenItemList", { campaignId: "B" }],
+    1,
+    1,
+  ],
   ["another checkout", [checkout, item("B")], ["ScreenPurchase", { purchaseId: "Q" }], 2, 1],
   ["a list", [rooms, chat("a")], rooms, 1, 0],
   ["another order", [["ScreenBuyInfo", { purchaseId: "P" }], rooms], ["ScreenBuyInfo", { purchaseId: "Q" }], 2, 1],

@@ -19,6 +19,8 @@ const subjectParams: Partial<Record<string, string>> = {
   ScreenBrandEnd: "designerId",
   ScreenLineup: "lineup",
   ScreenSeller: "id",
+  ScreenItemList: "campaignId",
+  ScreenAttendanceCampaign: "attendanceCampaignId",
   ScreenChatRoom: "firebaseId",
   ScreenPurchase: "purchaseId",
   ScreenBuyInfo: "purchaseId",
