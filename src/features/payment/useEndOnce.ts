@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { runWithCheckoutLock } from "@/features/payment/purchase/checkoutLock";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
+import { useRunInPage } from "@/state/pageVar";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /**
@@ -10,13 +11,14 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
  */
 export function useEndOnce(onClosed: () => unknown, askToLeave?: () => void) {
   const isEnding = useRef(false);
+  const runInPage = useRunInPage();
   const [hasEnded, setEnded] = useState(false);
 
   const endOnce = useStableCallback((handleEnd: () => unknown) => {
     if (isEnding.current) return;
     isEnding.current = true;
     setEnded(true);
-    void runWithCheckoutLock(handleEnd);
+    void runInPage(() => runWithCheckoutLock(handleEnd));
   });
 
   useUnfinishedWork({ isOpen: !hasEnded, askToLeave });

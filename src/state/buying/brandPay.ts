@@ -38,10 +38,17 @@ export const veskPayPaymentMethodsVar = makePageVar(initialMethods);
 export const areMethodsLoaded = ({ veskPayMethods }: BrandPayMethods) =>
   veskPayMethods !== initialMethods.veskPayMethods;
 
+const idsOf = (tiles: BrandPayTile[]) => tiles.map(({ id }) => id).join();
+
+/** Other open checkouts get the list only if cards were added or deleted, because a new list resets the installments. */
 export function handleVeskPayPaymentMethods(methods: BrandPayMethod[], promotions: CardPromotion[]) {
+  const veskPayMethods = [...methods, addCardTile];
+  veskPayPaymentMethodsVar.changeAll((checkout) =>
+    idsOf(checkout.veskPayMethods) === idsOf(veskPayMethods) ? checkout : { ...checkout, veskPayMethods },
+  );
   veskPayPaymentMethodsVar({
     ...veskPayPaymentMethodsVar(),
-    veskPayMethods: [...methods, addCardTile],
+    veskPayMethods,
     promotionCardList: promotions,
     promotionSortedCardListGroupByCardType: groupUsableByCard(promotions, Date.now()),
   });

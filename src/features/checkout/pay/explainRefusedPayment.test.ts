@@ -33,7 +33,7 @@ test.each<[PayOrder["payType"], title: string, alert: string, opensAccountForm: 
   ["VirtualBank", "오류", "계좌를 조회할 수 없습니다.\n은행에 장애가 있습니다.", false],
   ["General", "오류", "계좌 잔액이 부족합니다.", false],
 ])("explains a refusal of %s in the server's words: %s %s", (payType, title, alert, opensAccountForm) => {
-  explainRefusedPayment({ errors: [{ message: { title, alert } }] }, { payType, ...card }, purchase);
+  explainRefusedPayment({ errors: [{ message: { title, alert } }] }, { payType, ...card }, purchase, true);
   const { payload } = popupVar();
   expect(payload).toMatchObject({ open: true, title, subTitle: alert });
   payload.action?.(closerOf(payload));
@@ -42,7 +42,7 @@ test.each<[PayOrder["payType"], title: string, alert: string, opensAccountForm: 
 
 test("offers sign-in after an expired session, and does not blame the refund account", () => {
   const message = { title: "다시 로그인해주세요.", code: "ACCESS_TOKEN_REVISION_UNMATCHED" };
-  explainRefusedPayment({ errors: [{ message }] }, { payType: "VirtualBank", ...card }, purchase);
+  explainRefusedPayment({ errors: [{ message }] }, { payType: "VirtualBank", ...card }, purchase, true);
   expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
   expect(popupVar().payload.open).toBe(false);
 });

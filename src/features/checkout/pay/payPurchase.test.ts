@@ -47,6 +47,8 @@ async function openCheckout() {
   };
 }
 
+const isInFront = () => true;
+
 const issueAccount = () =>
   payPurchase(
     {
@@ -60,6 +62,7 @@ const issueAccount = () =>
       },
     },
     () => undefined,
+    isInFront,
   );
 
 test("shows a changed price before the payment", async () => {
@@ -167,7 +170,7 @@ test.each<[PayOrder["payType"], Outcome, ...faults: [field: string, fault: Fault
   };
   for (const fault of faults) injectFault(...fault);
 
-  const purchase = await payPurchase(order, () => undefined);
+  const purchase = await payPurchase(order, () => undefined, isInFront);
   expect([purchase ? "continues" : "fails", modalVar().popModal.open]).toEqual([result, !purchase]);
   expect(getOpenPayment(purchaseInfoVar().purchase.id ?? "")?.stage).toBe(stage);
 });
@@ -178,7 +181,7 @@ test("does not continue a payment if the buyer started to buy the item again bef
   openPaymentsVar.onNextChange(() => leavePayment(id));
 
   const order: PayOrder = { payType: "General", paymentMethod: methods.General, promotionCardList: [] };
-  expect(await payPurchase(order, () => undefined)).toBeUndefined();
+  expect(await payPurchase(order, () => undefined, isInFront)).toBeUndefined();
   expect(world.purchases.getOrThrow(id).status).toBe("NEGOTIATING");
   expect(getOpenPayment(id)).toBeUndefined();
 });
@@ -190,7 +193,7 @@ test("a payment whose request is lost leaves a newer one of the same purchase al
   injectFault(ACCEPTANCE, "request lost");
 
   const order: PayOrder = { payType: "General", paymentMethod: methods.General, promotionCardList: [] };
-  expect(await payPurchase(order, () => undefined)).toBeUndefined();
+  expect(await payPurchase(order, () => undefined, isInFront)).toBeUndefined();
   expect(getOpenPayment(id)?.stage).toBe("atProvider");
 });
 
@@ -203,7 +206,7 @@ test("cancels a split payment if one part is still pending, and does not show it
   const rows = createRows(veskPayPaymentMethodsVar().veskPayMethods.filter(isRegistered));
   const parts = rows.slice(0, 2).map((row, index) => ({ ...row, amount: index === 0 ? 100_000 : payAmount - 100_000 }));
 
-  expect(await paySplit(parts)).toBeUndefined();
+  expect(await paySplit(parts, isInFront)).toBeUndefined();
   expect(modalVar().popModal).toMatchObject({ open: true, title: "결제에 실패했습니다." });
   expect(world.purchases.getOrThrow(id)).toMatchObject({ status: "NEGOTIATING", payments: [] });
 });

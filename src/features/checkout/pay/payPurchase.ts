@@ -40,6 +40,7 @@ const isGivenUp = (accepted: Purchase) =>
 export async function payPurchase(
   order: PayOrder,
   logEvent: (event: EventProperties) => void,
+  isCheckoutInFront: (purchase: Purchase) => boolean,
 ): Promise<Purchase | undefined> {
   const runInPage = keepPage();
   const purchase = await preparePayment();
@@ -55,7 +56,7 @@ export async function payPurchase(
     const isCancelled = await cancelPayment(purchase);
     if (isCancelled && isSameUser()) showCancelledToast(purchase);
   } catch (error) {
-    if (isSameUser()) explainRefusedPayment(error, order, purchase);
+    if (isSameUser()) explainRefusedPayment(error, order, purchase, isCheckoutInFront(purchase));
   }
   return undefined;
 }

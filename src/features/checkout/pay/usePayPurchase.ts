@@ -77,7 +77,7 @@ export function usePayPurchase() {
     if (purchase.payAmount === 0)
       handleOpenToastMessage("포인트로만 전액 결제 시 베스크페이 일반결제를 선택하셔야 합니다.");
     await runWithCheckoutLock(async () => {
-      const accepted = await runInPage(() => payPurchase(order, logEvent));
+      const accepted = await runInPage(() => payPurchase(order, logEvent, isCheckoutInFront));
       if (accepted) continuePayment(accepted, order);
     });
   };

@@ -66,7 +66,7 @@ export function useScreenPurchaseSplitCheck() {
 
   const [pay, isPaying] = useSendOnce(() =>
     runWithCheckoutLock(async () => {
-      const purchase = await runInPage(() => paySplit(rows));
+      const purchase = await runInPage(() => paySplit(rows, isCheckoutInFront));
       // Elsewhere, the result is reported by `finalizeBackgroundPayments`.
       if (!purchase || !isCheckoutInFront(purchase)) return;
       if (issuedAccountOf(purchase)) explainAccount(purchase);
