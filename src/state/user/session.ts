@@ -72,21 +72,12 @@ watchVar(hasSessionEndedVar, () => {
 /** True while the full-screen loading indicator is visible. */
 export const loadingVar = makeVar(false);
 
-/** The number of requests that show it. A link can open a page that sends its own while the page below still waits. */
-export const loadingCountVar = makeVar(0);
-
-function setLoadingCount(count: number) {
-  loadingCountVar(count);
-  loadingVar(count > 0);
-}
-
 export function loadingOn() {
-  setLoadingCount(loadingCountVar() + 1);
+  loadingVar(true);
 }
 
-/** Call it once for each `loadingOn`. */
 export function loadingOff() {
-  setLoadingCount(Math.max(0, loadingCountVar() - 1));
+  loadingVar(false);
 }
 
 /** The last state from React Native's `AppState`, such as "active" or "background". */

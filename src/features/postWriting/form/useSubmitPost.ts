@@ -1,4 +1,5 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
+import { shallowEqual } from "react-redux";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
@@ -15,13 +16,18 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { needMyPostsRefresh, needPostsRefresh } from "@/state/messages/community";
 import { selectMomentImageList, store } from "@/state/store";
-import { rememberUser } from "@/state/user/session";
 import { MomentRegistrationContent, PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
 import { handleClearMomentSelectedAlbum } from "@/state/writing/reviewImages";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const { ScreenMoment, ScreenMy, ScreenMomentDetail } = EnumScreenNames;
+
+const readForm = () => ({
+  content: MomentRegistrationContent(),
+  images: selectMomentImageList()(store.getState()).selectedImages,
+  worn: PcPdMomentRegistrationItemModels(),
+});
 
 /** Publishes the post and opens it. Keeps everything that the user has written after a failure. */
 export function useSubmitPost(postId?: string) {
@@ -64,21 +70,17 @@ export function useSubmitPost(postId?: string) {
       screen: EnumAmplitudeReferral.MomentUploadPageText,
     });
     hideKeyboard();
-    const upsertPostArgs = upsertPostArgsOf({
-      postId,
-      content: MomentRegistrationContent(),
-      images: selectMomentImageList()(store.getState()).selectedImages,
-      worn: PcPdMomentRegistrationItemModels(),
-    });
+    const written = readForm();
+    const upsertPostArgs = upsertPostArgsOf({ postId, ...written });
     if (!upsertPostArgs) return handleOpenToastMessage("업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.");
 
     const listName = getLatestMomentListName();
-    const isSameUser = rememberUser();
     const id = await publishPost(upsertPostArgs);
-    // After a sign-out, the next user may be writing a post.
-    if (!id || !isSameUser()) return;
-
+    if (!id) return;
     if (!postId) refreshList(listName);
+    // The user, or the next one after a sign-out, may be writing another post by now.
+    if (!shallowEqual(readForm(), written)) return;
+
     resetMomentRegistrationData();
     handleClearMomentSelectedAlbum();
     finishWork({ shared: "post" });

@@ -28,6 +28,7 @@ import { onAppState } from "@/platform/appState";
 import { onKeyboard } from "@/platform/keyboard";
 import { isLoaded, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
+import { loadingOff } from "@/state/user/session";
 import { watchVar } from "@/state/watchVar";
 import { ask } from "@/ui/overlay/popup/ask";
 
@@ -49,6 +50,7 @@ function resetForm() {
   handleClearCommissionResult();
   hasEverFocusedDirectInputVar(false);
   visibleSelectBoxColorModalVar(false);
+  loadingOff();
 }
 
 /** Loads the draft, saves changes while the page is open, and resets the form on leaving. Returns the item's id. */

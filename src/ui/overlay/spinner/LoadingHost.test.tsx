@@ -5,7 +5,6 @@ import { act } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { renderScreen } from "@/platform/renderScreen.fixture";
 import { watchScreen } from "@/routes/watchScreen";
-import { loadingOff, loadingOn } from "@/state/user/session";
 import { LayerStack } from "@/ui/overlay/layer/LayerStack";
 import { closePopup, openPopup } from "@/ui/overlay/popup/centerPopup";
 import { PopupWrapper } from "@/ui/overlay/popup/PopupWrapper";
@@ -56,24 +55,5 @@ test.each([
   await pass(0);
   expect(isShown()).toBe(false);
   closePopup();
-  hide();
-});
-
-test("each of two requests covers its own page until it ends, also if another one ends first", async () => {
-  const { hide, isShown } = start();
-  const seen: [step: string, isCovered: boolean][] = [];
-  async function see(step: string, change: () => void) {
-    await act(async () => change());
-    await pass(0);
-    await act(() => vi.dynamicImportSettled());
-    seen.push([step, isShown()]);
-  }
-  await see("a form is sent", loadingOn);
-  await see("a link opens another page", () => app.dispatch(StackActions.push("Page")));
-  await see("that page sends a request", loadingOn);
-  await see("the request of that page ends", loadingOff);
-  await see("the user goes back to the form", () => app.goBack());
-  await see("the form's request ends", loadingOff);
-  expect(seen.map(([, isCovered]) => isCovered)).toEqual([true, false, true, false, true, false]);
   hide();
 });

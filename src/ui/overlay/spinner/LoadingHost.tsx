@@ -3,7 +3,7 @@ import { NavigationContainerRefContext, useNavigation } from "@react-navigation/
 import { use, useCallback, useEffect, useState, useSyncExternalStore } from "react";
 import { watchScreen } from "@/routes/watchScreen";
 import { doNothing } from "@/state/doNothing";
-import { loadingCountVar, loadingOff } from "@/state/user/session";
+import { loadingOff, loadingVar } from "@/state/user/session";
 import { identityKey } from "@/ui/overlay/layer/identityKey";
 import { NoticeOnDemand } from "@/ui/overlay/layer/LayerOnDemand";
 import { useIsScreenCovered, useLayer } from "@/ui/overlay/layer/useLayer";
@@ -18,9 +18,9 @@ const SPINNER_DELAY_MS = 150;
 
 /** Shows the full-screen spinner between `loadingOn` and `loadingOff`, or a small spinner for work without a button. */
 export function LoadingHost() {
-  const loadingCount = useReactiveVar(loadingCountVar);
+  const isLoading = useReactiveVar(loadingVar);
   const work = useReactiveVar(backgroundWorkVar);
-  if (loadingCount > 0) return [...Array(loadingCount).keys()].map((order) => <ScreenSpinner key={order} />);
+  if (isLoading) return <ScreenSpinner />;
   return work ? <BackgroundWorkSpinner key={identityKey(work)} isUserWaiting={work.isUserWaiting} /> : null;
 }
 
