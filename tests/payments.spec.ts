@@ -564,6 +564,21 @@ test("a virtual account that was cancelled without an answer is not shown any mo
   await expect(button(page, "가상계좌 발급")).toBeVisible();
 });
 
+test("a virtual account is not cancelled because the phone's clock has been corrected", async ({ page, signInAs }) => {
+  await page.clock.install({ time: Date.now() - 24 * 60 * 60_000 });
+  await signInAs("buyer");
+  await openLink(page, `vesk://items/${AWAITS_DEPOSIT}`);
+  await button(page, "구매하기").tap();
+  await expect(firstVisible(page, /\d분 \d+초 안에/)).toBeVisible();
+  await page.clock.setSystemTime(Date.now());
+  await expect(firstVisible(page, "입금이 완료되었다면")).toBeVisible();
+
+  await button(page, "입금확인").tap();
+  await button(page, "확인").tap();
+  await expect(firstVisible(page, /\d분 \d+초 안에/)).toBeVisible();
+  expect((await readPurchase(page, AWAITS_DEPOSIT)).status).toBe("ACCEPTED");
+});
+
 test("a deposit that arrives after the buyer has left the checkout is reported", async ({ page }) => {
   await page.clock.install();
   const address = await prepareCheckout(page, BAG, virtualAccount.select);

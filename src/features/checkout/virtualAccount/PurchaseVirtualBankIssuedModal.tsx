@@ -69,19 +69,22 @@ export function PurchaseVirtualBankIssuedModal({ purchase }: { purchase: Purchas
 }
 
 function IssuedAccount({ purchase }: { purchase: Purchase }) {
-  const { account, timeLeft, isExpired } = useIssuedAccount(purchase);
+  const { account, timeLeft, isExpired, isStillExpired } = useIssuedAccount(purchase);
   const { showCompletion, isCheckoutInFront } = usePaymentNavigation();
   const watchScreen = useWatchScreen();
   const runInPage = useRunInPage();
 
   const [checkDeposit, isChecking] = useSendOnce(async () => {
     const isStillInFront = watchScreen();
-    const current = await refreshPurchase(purchase).catch(() => undefined);
+    const [current, isOver] = await Promise.all([
+      refreshPurchase(purchase).catch(() => undefined),
+      isStillExpired().catch(() => false),
+    ]);
     if (!isStillInFront()) return;
     runInPage(hide);
     if (!current) return showNoDeposit(UNKNOWN, showIfIssued);
     if (isPaid(current)) return showCompletion(current);
-    if (issuedAccountOf(current) && !isExpired) return showNoDeposit(NO_DEPOSIT, showIfIssued);
+    if (issuedAccountOf(current) && !isOver) return showNoDeposit(NO_DEPOSIT, showIfIssued);
     // The server may have closed the account already.
     if (current.status !== "ACCEPTED") removeIssuedAccount(current.id);
     else if (await cancelUnlessPaid(current)) return;
