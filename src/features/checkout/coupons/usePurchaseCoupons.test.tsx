@@ -15,7 +15,7 @@ import type { UserCoupon } from "../../../../operator/world/coupons";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
 test("replaces a coupon once after the server has refused it, but not when the buyer chooses it again", async () => {
-  const { world } = await startShop(BUYER_ID);
+  const { world, injectFault } = await startShop(BUYER_ID);
   const coupons = world.coupons.all.filter(({ userId, status }) => userId === BUYER_ID && status === "ACTIVE");
   mockGateway({
     buyingListAvailableCoupons: () => ({ userCoupons: coupons.map(({ id }) => ({ userCouponId: { value: id } })) }),
@@ -36,6 +36,9 @@ test("replaces a coupon once after the server has refused it, but not when the b
     });
   const [best, other] = coupons;
   await expect.poll(applied).toBe(best?.id);
+  injectFault("buyerUpsertPurchaseUserCoupon", "answer lost");
+  await choose(undefined);
+  expect(await applied()).toBeNull();
   await choose(other);
   expect(await applied()).toBe(other?.id);
 
