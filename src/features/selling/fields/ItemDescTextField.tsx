@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { StyleSheet } from "react-native";
 import { FormInput } from "@/features/selling/fields/blocks";
 import { DESCRIPTION_TEMPLATE, emptyIfBlank, isUnchangedTemplate } from "@/features/selling/fields/typing";
@@ -6,9 +6,9 @@ import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
 
 const setDescription = (description: string) => handleUpdateSellingItem({ description });
 
-/** Inserts a template into an empty description on focus, and removes it on blur if nothing was added. */
+/** Shows a template in an empty description on focus. It is saved only after the seller has added something. */
 export const ItemDescTextField = memo(function ItemDescTextField() {
-  const { description, onFocus, onBlur } = useItemDescTextField();
+  const { description, change, onFocus, onBlur } = useItemDescTextField();
 
   return (
     <FormInput
@@ -18,21 +18,30 @@ export const ItemDescTextField = memo(function ItemDescTextField() {
       value={description}
       returnKeyType="next"
       style={styles.input}
-      onChangeText={(text) => setDescription(emptyIfBlank(text))}
+      onChangeText={change}
       onFocus={onFocus}
       onBlur={onBlur}
     />
   );
 });
 
-function useItemDescTextField() {
+export function useItemDescTextField() {
   // Undefined until the draft is loaded. The template must not replace a text that has not loaded yet.
   const description = useDraft((draft) => draft.description);
+  // Not a part of the draft, because it would replace a text that was written on another phone.
+  const [hasTemplate, setHasTemplate] = useState(false);
 
   return {
-    description: description ?? "",
-    onFocus: () => description === "" && setDescription(DESCRIPTION_TEMPLATE),
-    onBlur: () => isUnchangedTemplate(description ?? "") && setDescription(""),
+    description: description || (hasTemplate ? DESCRIPTION_TEMPLATE : ""),
+    change(text: string) {
+      setHasTemplate(false);
+      setDescription(emptyIfBlank(text));
+    },
+    onFocus: () => setHasTemplate(description === ""),
+    onBlur() {
+      setHasTemplate(false);
+      if (isUnchangedTemplate(description ?? "")) setDescription("");
+    },
   };
 }
 
