@@ -62,13 +62,15 @@ export function createAutosave(
   }
 
   const resender = createResender(async () => {
-    if (Date.now() - readAt > MAX_READING_AGE_MS) await read();
+    // The phone's clock may have been set back since the reading.
+    if (Math.abs(Date.now() - readAt) > MAX_READING_AGE_MS) await read();
     if (!isOnSale()) await save();
   });
 
   return {
     ...resender,
     isOnSale,
+    getDraft: () => current,
     /** Edits to an item on sale are saved only on submit. */
     hasUnsavedChanges: () => !isOnSale() && resender.hasUnsavedChanges(),
     /** Returns what the form shows. Until the item is loaded, that includes the given fields. */

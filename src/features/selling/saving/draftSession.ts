@@ -24,6 +24,9 @@ function createSession(itemId: string) {
     },
   );
 
+  /** Resolves to true if the server has everything that the form shows. */
+  const flush = async () => (await Promise.all([autosave.flush(), photos.flush()])).every(Boolean);
+
   return {
     photos,
     autosave,
@@ -34,8 +37,12 @@ function createSession(itemId: string) {
       uploadSellingItemLocalImagesVar(photos.getStrip());
     },
     hasUnsavedChanges: () => autosave.hasUnsavedChanges() || photos.hasUnsavedChanges(),
-    /** Resolves to true if the server has everything that the form shows. */
-    flush: async () => (await Promise.all([autosave.flush(), photos.flush()])).every(Boolean),
+    flush,
+    /** Reads the item again, and saves all changes if it is still a draft. Resolves to undefined if that fails. */
+    async sync(): Promise<(Draft & { id: string }) | undefined> {
+      autosave.reload();
+      return (await flush()) ? { ...autosave.getDraft(), id: itemId } : undefined;
+    },
     stop() {
       autosave.stop();
       photos.stop();

@@ -6,27 +6,40 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { isRefusal } from "@/api/outcome";
 import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
 import { saveDraft } from "@/features/selling/saving/draftRequests";
-import { currentSession } from "@/features/selling/saving/draftSession";
-import type { Draft } from "@/state/selling/draft";
+import type { DraftSession } from "@/features/selling/saving/draftSession";
+import { type Draft, isNoLongerDraft } from "@/state/selling/draft";
 import { onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
 import { getMySellingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { store } from "@/state/store";
 import { userVar } from "@/state/user/session";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
-import { showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { OUTCOME_UNKNOWN, showFailurePopup } from "@/ui/overlay/popup/showFailure";
+import { showMessagePopup } from "@/ui/overlay/popup/showMessagePopup";
+import { t } from "@/ui/strings/texts";
 
 const LISTED_STATUSES = ["PUBLISHED", "CONCLUDED", "SOLD", "SOLD_EXTERNAL", "FAKE"];
 
-/** Resolves to true if everything is saved. Otherwise shows an error. */
-async function saveAllChanges(): Promise<boolean> {
-  if (await currentSession()?.flush()) return true;
-  showFailurePopup(undefined, "판매글을 저장하지 못했습니다.");
-  return false;
+const NOT_SAVED = "판매글을 저장하지 못했습니다.";
+
+/**
+ * Puts a draft on sale, or saves the edits to an item on sale. Reads it again first, because the seller may have changed,
+ * published or deleted it on another phone while the check list was open. Resolves to the item as it was before the
+ * request, or to undefined after showing an error.
+ */
+export async function sendItem(session: DraftSession) {
+  const draft = await session.sync();
+  if (!draft) {
+    showFailurePopup(undefined, NOT_SAVED);
+    return undefined;
+  }
+  const isAccepted = isNoLongerDraft(draft)
+    ? await onCallUpdateSellingItem(draft)
+    : await onCallRequestSellingItem(session, draft.id);
+  return isAccepted ? draft : undefined;
 }
 
-/** Saves all changes first, because the request contains only the item's id. Resolves to true on success. */
-export async function onCallRequestSellingItem(itemId: string): Promise<boolean> {
-  if (!(await saveAllChanges())) return false;
+/** Resolves to true if the item is on sale. */
+async function onCallRequestSellingItem(session: DraftSession, itemId: string): Promise<boolean> {
   const listSellingItemsArgs = { fromAt: GLOBAL_FROM_AT, userId: userVar()?.id, statusIn: LISTED_STATUSES };
   try {
     await graphqlClient.mutate({
@@ -36,19 +49,26 @@ export async function onCallRequestSellingItem(itemId: string): Promise<boolean>
     });
     return true;
   } catch (error) {
+    // Only the response may have been lost. The form must know that, too, because it saves drafts automatically.
+    const stored = await session.sync();
+    if (stored && isNoLongerDraft(stored)) return true;
     sendError(EnumResolverName.sellerRequestItemReview, error);
-    showFailurePopup(error, "판매글을 등록하지 못했습니다.");
+    showFailurePopup(error, stored ? "판매글을 등록하지 못했습니다." : OUTCOME_UNKNOWN);
     return false;
   }
 }
 
-/** Saves the edits to an item on sale. Resolves to true if the server accepts them. */
-export async function onCallUpdateSellingItem(draft: Draft & { id: string }): Promise<boolean> {
+/** Resolves to true if the server accepts the edits. */
+async function onCallUpdateSellingItem(draft: Draft & { id: string }): Promise<boolean> {
+  if (draft.status === "CANCELED") {
+    showMessagePopup(NOT_SAVED, t("deleted_sale_article"));
+    return false;
+  }
   try {
     await saveDraft(draft);
   } catch (error) {
     if (isRefusal(error)) explainNotEditable();
-    else showFailurePopup(error, "판매글을 저장하지 못했습니다.");
+    else showFailurePopup(error, NOT_SAVED);
     return false;
   }
   void store.dispatch(onUpdateMySellingItemListItem(getMySellingItemArgs({ itemId: draft.id })));

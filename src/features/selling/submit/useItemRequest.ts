@@ -4,13 +4,14 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
+import { currentSession } from "@/features/selling/saving/draftSession";
 import { attributionValues, editedEvent, submittedForReviewEvent } from "@/features/selling/submit/events";
-import { onCallRequestSellingItem, onCallUpdateSellingItem } from "@/features/selling/submit/itemRequests";
+import { sendItem } from "@/features/selling/submit/itemRequests";
 import { finishWork } from "@/navigation/unfinished/openWork";
 import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
-import { type Draft, isNoLongerDraft, uploadSellingItemVar } from "@/state/selling/draft";
+import { type Draft, isNoLongerDraft } from "@/state/selling/draft";
 import { loadingOff, loadingOn } from "@/state/user/session";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -29,22 +30,16 @@ export function useItemRequest() {
   }
 
   const [confirm] = useSendOnce(async () => {
-    const draft = uploadSellingItemVar();
-    if (!draft?.id || !draft.status) return;
-    const { id } = draft;
-    const isEdit = isNoLongerDraft(draft);
-
+    const session = currentSession();
+    if (!session) return;
     loadingOn();
-    const isAccepted = await (isEdit
-      ? onCallUpdateSellingItem({ ...draft, id })
-      : onCallRequestSellingItem(id)
-    ).finally(loadingOff);
-    if (!isAccepted) return;
+    const draft = await sendItem(session).finally(loadingOff);
+    if (!draft) return;
 
     needUpdateMyPageCountVar(true);
-    if (isEdit) logEvent(editedEvent(draft));
+    if (isNoLongerDraft(draft)) logEvent(editedEvent(draft));
     else logPublished(draft);
-    const params: ProductDetailParams = { id, previousScreen: EnumScreenNames.ScreenItemDraft };
+    const params: ProductDetailParams = { id: draft.id, previousScreen: EnumScreenNames.ScreenItemDraft };
     finishWork({ routeKey });
     if (navigation.isFocused()) navigation.dispatch(StackActions.replace(EnumScreenNames.ScreenProductDetail, params));
     else closeForm();
