@@ -4,7 +4,7 @@ import type { SELLER_DRAFT_ITEM_LIST_FIELDS } from "@/api/graphql/documents/frag
 import { SELLER_CANCEL_SELLING_ITEM, SELLER_LIST_SELLING_DRAFTS_ITEMS } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { BYPASS_CACHE } from "@/features/selling/saving/draftRequests";
+import { BYPASS_CACHE, readDraft } from "@/features/selling/saving/draftRequests";
 import { makeUserScopedVar } from "@/session/signOut";
 import { userVar } from "@/state/user/session";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
@@ -57,12 +57,18 @@ async function deleteDraft(itemId: string): Promise<boolean> {
   }
 }
 
+/** The item may have been deleted on another phone, or by a request whose response was lost. */
+async function isDeleted(itemId: string): Promise<boolean> {
+  const item = await readDraft(itemId).catch(() => undefined);
+  return item?.status === "CANCELED";
+}
+
 /** Continues if a deletion fails. Resolves to true if all drafts are deleted. */
 export async function deleteDrafts(ids: readonly string[]): Promise<boolean> {
   // A draft may have gone on sale on another phone, and the server would delete it too.
   const drafts = await fetchDrafts(userVar()?.id ?? "").catch(() => []);
   const isDraft = (itemId: string) => drafts.some(({ id }) => id === itemId);
-  const outcomes = await Promise.all(ids.map(async (id) => isDraft(id) && deleteDraft(id)));
+  const outcomes = await Promise.all(ids.map(async (id) => (isDraft(id) && (await deleteDraft(id))) || isDeleted(id)));
   void refreshDrafts();
   return outcomes.every(Boolean);
 }
