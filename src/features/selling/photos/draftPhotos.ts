@@ -15,6 +15,7 @@ import { createImageClientId } from "@/ui/format/clientId";
 import { handleOpenToastMessage } from "@/ui/overlay/toast/toast";
 
 export const PHOTO_LIMIT = 15;
+export const PHOTOS_LOCKED = "상품 사진은 수정이 불가합니다.";
 
 const TASK = "upload item images";
 const BACKGROUND_SERVICE_OPTIONS = {
@@ -35,35 +36,54 @@ export const isPhotoUploading = ({ id }: DraftPhoto) => id.startsWith("CL");
 export function createDraftPhotos(itemId: string, isShown: () => boolean) {
   let strip: DraftPhoto[] = [];
   let thumbnailImage: DraftPhoto | null = null;
+  /** Increases with each change of the photos. */
+  let version = 0;
   const removedKeys = new Set<string>();
   const batches = new Set<Promise<unknown>>();
+  const hasUnsavedChanges = () => batches.size > 0 || resender.hasUnsavedChanges();
+
+  /** The photos that the draft contains: all except those that are still uploading. */
+  const getUploaded = () => ({ thumbnailImage, extraImages: strip.filter((photo) => !isPhotoUploading(photo)) });
 
   function show(photos: DraftPhoto[]) {
     strip = photos;
+    version++;
     if (!isShown()) return;
     uploadSellingItemLocalImagesVar(strip);
-    handleUpdateSellingItem({ thumbnailImage, extraImages: strip.filter((photo) => !isPhotoUploading(photo)) });
+    handleUpdateSellingItem(getUploaded());
   }
 
-  /** Adds photos that only the server has. Removes none, because the server's answer may be older than `strip`. */
-  function mergeStored(stored: StoredDraft) {
-    const photos = [...strip];
+  /** Shows the server's photos. Only adds photos if the server's answer may be older than `strip`. */
+  function mergeStored(stored: StoredDraft, mayBeOlder: boolean) {
+    // The photos of an item on sale cannot change any more, so changes that were made here are dropped.
+    const isLocked = isNoLongerDraft(stored);
+    if (isLocked) removedKeys.clear();
+    const onlyAdds = mayBeOlder && !isLocked;
+
+    const photos = onlyAdds ? [...strip] : [];
     for (const { id, url, clientId } of stored.extraImages) {
       const key = keyOf({ id, url, clientId });
-      if (!removedKeys.has(key) && !photos.some((photo) => keyOf(photo) === key)) photos.push({ id, url, clientId });
+      const hasKey = (photo: DraftPhoto) => keyOf(photo) === key;
+      if (!removedKeys.has(key) && !photos.some(hasKey)) photos.push(strip.find(hasKey) ?? { id, url, clientId });
     }
-    thumbnailImage ??= stored.thumbnailImage;
+    if (!thumbnailImage || (!onlyAdds && thumbnailImage.id !== stored.thumbnailImage?.id))
+      thumbnailImage = stored.thumbnailImage;
     show(photos);
+  }
+
+  /** Reads the item and shows its photos, which may have changed on another phone. */
+  async function read() {
+    const savedVersion = hasUnsavedChanges() ? undefined : version;
+    const stored = await readDraft(itemId);
+    mergeStored(stored, version !== savedVersion);
+    return stored;
   }
 
   // Reads the stored photos first, because the server may have photos whose answer was lost, or duplicates.
   const resender = createResender(async () => {
     const stored = await readDraft(itemId);
-    // It may have gone on sale on another phone. Its photos cannot change any more.
-    const isLocked = isNoLongerDraft(stored);
-    if (isLocked) removedKeys.clear();
-    mergeStored(stored);
-    if (isLocked) return;
+    mergeStored(stored, true);
+    if (isNoLongerDraft(stored)) return;
 
     const getStripIndex = (image: DraftPhoto) => strip.findIndex(({ id }) => id === image.id || id === image.clientId);
     const removedImages = stored.extraImages.filter((image) => getStripIndex(image) < 0);
@@ -95,13 +115,24 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
     }
   }
 
+  /** Resolves to false, after showing an error, if the item has gone on sale on another phone. */
+  async function canUpload(): Promise<boolean> {
+    const stored = await readDraft(itemId).catch(() => undefined);
+    if (!stored || !isNoLongerDraft(stored)) return true;
+    handleOpenToastMessage(PHOTOS_LOCKED);
+    return false;
+  }
+
   async function uploadAll(picks: DraftPhoto[]) {
-    const failedCount = (await Promise.all(picks.map(uploadPhoto))).filter(Boolean).length;
-    if (failedCount > 0) handleOpenToastMessage(`사진 ${failedCount}장을 올리지 못했습니다. 다시 등록해주세요.`);
+    if (await canUpload()) {
+      const failedCount = (await Promise.all(picks.map(uploadPhoto))).filter(Boolean).length;
+      if (failedCount > 0) handleOpenToastMessage(`사진 ${failedCount}장을 올리지 못했습니다. 다시 등록해주세요.`);
+    }
     resender.request();
   }
 
   async function uploadThumbnail(uri: string): Promise<boolean> {
+    if (!(await canUpload())) return false;
     try {
       thumbnailImage = { id: await uploadItemImage({ itemId, imageType: "ITEM_THUMBNAIL", uri }), url: uri };
       show(strip);
@@ -122,7 +153,8 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
 
   return {
     getStrip: () => strip,
-    mergeStored,
+    getUploaded,
+    read,
 
     /** Shows the photos immediately and uploads them in the background. */
     add(uris: readonly string[]) {
@@ -148,7 +180,7 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
     },
 
     isUploading: () => batches.size > 0,
-    hasUnsavedChanges: () => batches.size > 0 || resender.hasUnsavedChanges(),
+    hasUnsavedChanges,
     async flush() {
       while (batches.size > 0) await Promise.all(batches);
       return resender.flush();

@@ -75,6 +75,7 @@ beforeEach(async () => {
   shop = await startShop(SELLER_ID);
   item = itemIn("DRAFT");
   interceptors = {};
+  uploads.clear();
   const originalFetch = fetch;
   vi.stubGlobal("fetch", async (address: string, init?: RequestInit) => {
     for (const [field, intercept] of Object.entries(interceptors))
@@ -388,20 +389,23 @@ test.each<[string, Draft, object]>([
   expect(toUpsertArgs({ ...draft, id: "IT1" })).toMatchObject(args);
 });
 
-function uploadOf(uri: string) {
-  const upload = uploads.get(uri);
-  if (!upload) throw new Error(`${uri} is not being uploaded`);
-  return upload;
-}
+/** Waits until the upload has started. */
+const uploadOf = (uri: string) =>
+  eventually(() => uploads.get(uri) ?? expect.unreachable(`${uri} is not being uploaded`));
 
 /** Stores the file on the server without answering the app. */
-function storeOnServer(uri: string, id = `IM${uri}`) {
+async function storeOnServer(uri: string, id = `IM${uri}`) {
+  const { clientId } = await uploadOf(uri);
   const { thumbnail } = item;
-  if (thumbnail) item.extraImages.push({ ...thumbnail, id, clientId: uploadOf(uri).clientId });
+  if (thumbnail) item.extraImages.push({ ...thumbnail, id, clientId });
   return id;
 }
 
-const finishUpload = (uri: string) => uploadOf(uri).answer(storeOnServer(uri));
+async function finishUpload(uri: string) {
+  const id = await storeOnServer(uri);
+  (await uploadOf(uri)).answer(id);
+}
+
 const stripKey = (uri: string) =>
   uploadSellingItemLocalImagesVar()
     .filter(({ url }) => url === uri)
@@ -426,7 +430,7 @@ test("a move and a deletion during the upload are kept, in whatever order the up
   session.photos.move(stripKey("d"), 0);
   session.photos.remove(stripKey("b"));
   handleUpdateSellingItem({ subName: "블랙" });
-  for (const uri of ["c", "b", "a", "d"]) finishUpload(uri);
+  for (const uri of ["c", "b", "a", "d"]) await finishUpload(uri);
 
   expect(await session.flush()).toBe(true);
   expectEverywhere(["IMd", "IMa", "IMc"]);
@@ -437,10 +441,10 @@ test("a move and a deletion during the upload are kept, in whatever order the up
 test("a failed photo is removed with a toast, and lost answers leave no extra photos on the server", async () => {
   const session = await openWithoutPhotos();
   void session.photos.add(["a", "b"]);
-  storeOnServer("a", "IMtwin");
-  finishUpload("a");
-  storeOnServer("b");
-  uploadOf("b").fail();
+  await storeOnServer("a", "IMtwin");
+  await finishUpload("a");
+  await storeOnServer("b");
+  (await uploadOf("b")).fail();
   await session.flush();
 
   expectEverywhere(["IMa"]);
@@ -453,25 +457,30 @@ test("flush waits for the last batch of uploads, and the photo limit counts all 
   const first = session.photos.add(uris.slice(0, 10));
   void session.photos.add(uris.slice(10));
   const flushed = session.flush().then(() => ids(item.extraImages));
-  for (const uri of uris.slice(0, 10)) finishUpload(uri);
+  for (const uri of uris.slice(0, 10)) await finishUpload(uri);
   await first;
   expect(session.photos.isUploading()).toBe(true);
-  for (const uri of uris.slice(10, 15).reverse()) finishUpload(uri);
+  for (const uri of uris.slice(10, 15).reverse()) await finishUpload(uri);
 
   expect(await flushed).toEqual(uris.slice(0, 15).map((uri) => `IM${uri}`));
   expect(uploads.has("p15")).toBe(false);
 });
 
-test("a deletion that did not reach the server is retried", async () => {
+test.each<[string, string, (photos: DraftSession["photos"], first: string) => void, boolean]>([
+  ["deletion", "userHideImage", (photos, first) => photos.remove(first), false],
+  ["move", "userReorderImages", (photos, first) => photos.move(first, 99), true],
+])("a %s that did not reach the server is retried, even after a reading", async (_what, field, change, isKept) => {
   const { session } = await open();
-  const [removed = "", ...kept] = ids(item.extraImages);
-  failRequests("userHideImage");
-  session.photos.remove(removed);
+  const [first = "", ...others] = ids(item.extraImages);
+  failRequests(field);
+  change(session.photos, first);
   expect(await session.flush()).toBe(false);
+  session.autosave.reload();
+  await session.autosave.flush();
 
   interceptors = {};
   expect(await session.flush()).toBe(true);
-  expectEverywhere(kept);
+  expectEverywhere(isKept ? [...others, first] : others);
 });
 
 test("a photo of an item that has gone on sale on another phone is not deleted", async () => {
@@ -481,4 +490,35 @@ test("a photo of an item that has gone on sale on another phone is not deleted",
   session.photos.remove(photos.at(-1) ?? "");
   await session.flush();
   expectEverywhere(photos);
+});
+
+test("photos picked for an item that has gone on sale on another phone are not uploaded", async () => {
+  const { session } = await open();
+  const photos = ids(item.extraImages);
+  item.status = "PUBLISHED";
+  void session.photos.add(["a"]);
+  expect(await session.photos.replaceThumbnail("b")).toBe(false);
+  await session.flush();
+  expect(uploads.size).toBe(0);
+  expect(ids(uploadSellingItemLocalImagesVar())).toEqual(photos);
+  expect(toastVar().text).toBe("상품 사진은 수정이 불가합니다.");
+});
+
+test("photos changed on another phone are shown on return, but do not undo a change that is made here", async () => {
+  const { session } = await open();
+  item.extraImages = item.extraImages.slice(1).reverse();
+  const [first = "", ...others] = ids(item.extraImages);
+  await session.sync();
+  expectEverywhere([first, ...others]);
+
+  session.photos.move(first, others.length);
+  await session.flush();
+  expectEverywhere([...others, first]);
+
+  const release = delayRequests(READ);
+  session.autosave.reload();
+  session.photos.move(first, 0);
+  release();
+  await session.flush();
+  expectEverywhere([first, ...others]);
 });

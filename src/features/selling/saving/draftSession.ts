@@ -15,9 +15,9 @@ function createSession(itemId: string) {
   const photos = createDraftPhotos(itemId, isShown);
   const autosave = createAutosave(
     itemId,
-    (stored, edited) => {
-      if (isShown()) uploadSellingItemVar(edited);
-      photos.mergeStored(stored);
+    photos.read,
+    (edited) => {
+      if (isShown()) uploadSellingItemVar({ ...edited, ...photos.getUploaded() });
     },
     () => {
       if (isShown()) uploadSellingItemVar({ ...uploadSellingItemVar(), hasLoadFailed: true });

@@ -4,7 +4,7 @@ import type { ScrollView } from "react-native";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { commissionInputOf, estimateSettlement, upsertItemCommission } from "@/features/selling/estimate/commission";
 import { handleUpdateEssentialError, itemCategoryInputHelpResultVar } from "@/features/selling/form/formState";
-import { PLACE_MISSING, readDraft, UnknownItem } from "@/features/selling/saving/draftRequests";
+import { PLACE_MISSING, UnknownItem } from "@/features/selling/saving/draftRequests";
 import { currentSession, type DraftSession } from "@/features/selling/saving/draftSession";
 import { lacksMeetingPlace, missingFields } from "@/features/selling/submit/checks";
 import { completedEvent } from "@/features/selling/submit/events";
@@ -24,9 +24,9 @@ const LAYOUT_DELAY_MS = 100;
 const shownDraft = () => uploadSellingItemVar() ?? {};
 
 /** Returns the draft with the photos that are stored on the server. Undefined if the draft cannot be loaded. */
-async function readForCheck({ photos, autosave }: DraftSession, itemId: string): Promise<Draft | undefined> {
+async function readForCheck({ photos, autosave }: DraftSession): Promise<Draft | undefined> {
   await Promise.all([photos.flush(), isLoaded(shownDraft()) || autosave.flush()]);
-  const stored = await readDraft(itemId).catch(async (error) => {
+  const stored = await photos.read().catch(async (error) => {
     // After the session has expired, the server treats the user as a visitor and finds no draft. This request requires
     // sign-in, so its error reveals the expired session.
     if (error instanceof UnknownItem) await upsertItemCommission(shownDraft());
@@ -57,8 +57,8 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
     return missing.length === 0;
   }
 
-  async function submit(session: DraftSession, itemId: string, isStillInFront = watchScreen()): Promise<void> {
-    const draft = await readForCheck(session, itemId);
+  async function submit(session: DraftSession, isStillInFront = watchScreen()): Promise<void> {
+    const draft = await readForCheck(session);
     if (!navigation.isFocused() || !validate(draft ?? shownDraft())) return;
     if (!draft) return showFailureToast(undefined);
     if (!(await upsertItemCommission(draft))) return showRequestFailedToast();
@@ -66,18 +66,17 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
     // The seller may be changing the item again, for example in the sheet of the conditions.
     if (!isStillInFront()) return;
     // If the seller has changed the price during the requests, validate the draft and set the fee again.
-    if (shownDraft().price !== draft.price) return submit(session, itemId, isStillInFront);
+    if (shownDraft().price !== draft.price) return submit(session, isStillInFront);
     logEvent(completedEvent(draft));
     handleOpenBottomModal(EnumBottomModalCategory.ItemDraftCheckList, confirm);
   }
 
   return useSendOnce(async () => {
     const session = currentSession();
-    const { id } = shownDraft();
-    if (!session || !id) return;
+    if (!session) return;
     hideKeyboard();
-    if (!session.photos.isUploading()) return submit(session, id);
+    if (!session.photos.isUploading()) return submit(session);
     loadingOn();
-    await submit(session, id).finally(loadingOff);
+    await submit(session).finally(loadingOff);
   });
 }

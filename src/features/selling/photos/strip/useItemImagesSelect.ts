@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
-import { PHOTO_LIMIT } from "@/features/selling/photos/draftPhotos";
+import { PHOTO_LIMIT, PHOTOS_LOCKED } from "@/features/selling/photos/draftPhotos";
 import { useUploadImage } from "@/features/selling/photos/useUploadImage";
 import { currentSession } from "@/features/selling/saving/draftSession";
 import { pickPhotos } from "@/platform/photos";
@@ -35,7 +35,7 @@ export function useItemImagesSelect() {
   const usesSystemPicker = () => nativeAlbumUserIds.includes(userVar()?.id ?? "");
 
   async function add() {
-    if (isLocked) return handleOpenToastMessage("상품 사진은 수정이 불가합니다.");
+    if (isLocked) return handleOpenToastMessage(PHOTOS_LOCKED);
     if (!usesSystemPicker()) return navigate(EnumScreenNames.ScreenGallery, { isAddingPhotos });
     await cropAndUploadImages(await askSystemPicker(PHOTO_LIMIT - photos.length), isAddingPhotos);
   }
