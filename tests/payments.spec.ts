@@ -433,7 +433,6 @@ for (const [name, { select, charges }] of Object.entries({
 
     await openCheckoutByLink(page, BAG);
     await select(page);
-    await agreeToAll(page);
     await payButton(page).tap();
     await expect(servicePage(page).getByText(formatWon(BAG_TOTAL))).toBeVisible();
     await waitForNetworkIdle(page);

@@ -7,7 +7,8 @@ import { hasAgreedToBrandPay } from "@/features/payment/brandPay/useAddMethod";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
 import { showAlert } from "@/platform/alert";
 import type { PageMessage } from "@/platform/webView/types";
-import { useRunInPage } from "@/state/pageVar";
+import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
+import { useOwnPageVar, useRunInPage } from "@/state/pageVar";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/overlay/bottomModal/bottomModal";
 
 /** The server requires an amount to list payment methods. Any value works, because nothing is paid here. */
@@ -21,6 +22,8 @@ async function checkBrandPayMethods() {
 export function useBrandPayManagement() {
   const [isOpen, setIsOpen] = useState(false);
   const runInPage = useRunInPage();
+  // A checkout below this page keeps the cards' terms for its own amount.
+  useOwnPageVar(veskPayPaymentMethodsVar);
   const { data } = useQuery(USER_GET_MY_INFO, { fetchPolicy: "network-only" });
   const address = appConfig.brandPayManage + (data?.userGetUser?.brandPayCustomerKey ?? "");
 

@@ -225,6 +225,17 @@ test("going back from another tab, or a press on its own tab, returns to unfinis
   expect(currentScreen()).toBe("ScreenReviewForm");
 });
 
+test("a checkout that is open below unfinished work moves above it instead of opening twice", () => {
+  goHome();
+  act(() => container.dispatch(StackActions.push(...checkout)));
+  const first = container.getCurrentRoute()?.key;
+  for (const screen of [item("B"), ["ScreenPurchaseIamport"], item("A")] satisfies Opened[])
+    act(() => container.dispatch(StackActions.push(...screen)));
+  act(() => container.dispatch(CommonActions.navigate(...checkout)));
+  expect(openScreens()).toEqual(["TabMain", "ProductDetail", "PurchaseIamport", "Purchase"]);
+  expect(container.getCurrentRoute()?.key).toBe(first);
+});
+
 test("a screen that asks before it closes stays open until the user confirms", () => {
   goHome();
   act(() => container.dispatch(StackActions.push("ScreenItemDraft")));

@@ -38,14 +38,13 @@ export const veskPayPaymentMethodsVar = makePageVar(initialMethods);
 export const areMethodsLoaded = ({ veskPayMethods }: BrandPayMethods) =>
   veskPayMethods !== initialMethods.veskPayMethods;
 
-const idsOf = (tiles: BrandPayTile[]) => tiles.map(({ id }) => id).join();
-
-/** Other open checkouts get the list only if cards were added or deleted, because a new list resets the installments. */
+/** Other open checkouts get only the cards that they lack, because the terms of a card depend on the amount. */
 export function handleVeskPayPaymentMethods(methods: BrandPayMethod[], promotions: CardPromotion[]) {
   const veskPayMethods = [...methods, addCardTile];
-  veskPayPaymentMethodsVar.changeAll((checkout) =>
-    idsOf(checkout.veskPayMethods) === idsOf(veskPayMethods) ? checkout : { ...checkout, veskPayMethods },
-  );
+  veskPayPaymentMethodsVar.changeAll((checkout) => ({
+    ...checkout,
+    veskPayMethods: veskPayMethods.map((tile) => checkout.veskPayMethods.find(({ id }) => id === tile.id) ?? tile),
+  }));
   veskPayPaymentMethodsVar({
     ...veskPayPaymentMethodsVar(),
     veskPayMethods,

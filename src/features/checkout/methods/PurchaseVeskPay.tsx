@@ -68,7 +68,10 @@ export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
 }
 
 function MethodCarousel({ tiles, onAdd }: { tiles: BrandPayTile[]; onAdd: () => void }) {
-  const [index, setIndex] = useState(0);
+  const [chosen, setChosen] = useState({ index: 0, id: tiles[0]?.id });
+  // Cards can be added or deleted on another page. A new card takes the place of the tile that adds it.
+  const indexOfCard = chosen.id ? tiles.findIndex(({ id }) => id === chosen.id) : -1;
+  const index = indexOfCard < 0 ? Math.min(chosen.index, tiles.length - 1) : indexOfCard;
   const selected = tiles[index];
   const runInPage = useRunInPage();
 
@@ -79,12 +82,14 @@ function MethodCarousel({ tiles, onAdd }: { tiles: BrandPayTile[]; onAdd: () => 
 
   return (
     <SwipedPages
+      key={tiles.map(({ id }) => id).join()}
+      initialPage={index}
       loops={false}
       width={TILE_STEP}
       height={TILE_HEIGHT}
       inset={(screenWidth - TILE_STEP) / 2}
       style={styles.window}
-      onPage={setIndex}
+      onPage={(page) => setChosen({ index: page, id: tiles[page]?.id })}
     >
       {tiles.map((tile) => (
         <View key={tile.id ?? "add"} style={styles.slot}>
