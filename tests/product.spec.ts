@@ -62,6 +62,7 @@ test("an item that was sold while its page was open cannot be bought there any m
 }) => {
   await signInAs("buyer");
   await openItem(page, SELLERS_OWN);
+  await expect(button(page, "구매하기")).toBeVisible();
   await operator.queryAs("seller", `mutation { sellerSoldExternalSellingItem(itemId: "${SELLERS_OWN}") { id } }`);
   await button(page, "구매하기").tap();
   await button(page, "확인").tap();
