@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { USER_GET_MY_INFO } from "@/api/graphql/documents/user";
 import { appConfig } from "@/config/appConfig";
-import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { loadBrandPayMethods, methodsRequestVar } from "@/features/payment/brandPay/methods";
 import { hasAgreedToBrandPay } from "@/features/payment/brandPay/useAddMethod";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
 import { showAlert } from "@/platform/alert";
@@ -22,8 +22,9 @@ async function checkBrandPayMethods() {
 export function useBrandPayManagement() {
   const [isOpen, setIsOpen] = useState(false);
   const runInPage = useRunInPage();
-  // A checkout below this page keeps the cards' terms for its own amount.
+  // A checkout below this page keeps the cards' terms for its own amount, also if they are still loading.
   useOwnPageVar(veskPayPaymentMethodsVar);
+  useOwnPageVar(methodsRequestVar);
   const { data } = useQuery(USER_GET_MY_INFO, { fetchPolicy: "network-only" });
   const address = appConfig.brandPayManage + (data?.userGetUser?.brandPayCustomerKey ?? "");
 
