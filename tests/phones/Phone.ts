@@ -115,6 +115,20 @@ export class Phone {
     await this.wait();
   }
 
+  /**
+   * Types a word letter by letter. If the app changes the text in between, Android's keyboards insert again what was typed
+   * before.
+   */
+  async typeLetters(field: TextQuery, word: string) {
+    let typed = "";
+    for (const letter of word) {
+      const { text = "" } = (await this.#field(field)).props;
+      const repeated = this.isAndroid && text !== typed ? typed : "";
+      await this.type(field, `${text}${repeated}${letter}`);
+      typed += letter;
+    }
+  }
+
   async pressReturn(field: TextQuery) {
     const view = await this.#field(field);
     this.#native.renderer.emitDiscrete(view, "topSubmitEditing", { text: view.props.text });

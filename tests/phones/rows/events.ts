@@ -32,7 +32,7 @@ async function checkIn({ phone }: Scene) {
 
 async function registerCoupon({ phone }: Scene) {
   await phone.tap("+ 쿠폰등록");
-  await phone.type("예시) VESK123", "packwelcome");
+  await phone.typeLetters("예시) VESK123", "packwelcome");
   await phone.pressReturn("예시) VESK123");
   await phone.find("전체 쿠폰 5개");
 }

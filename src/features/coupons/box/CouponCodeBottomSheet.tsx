@@ -65,6 +65,7 @@ function CouponCodeForm({ initialCode, onCodeShown, onClose }: CouponCodeFormPro
     <View style={{ paddingBottom: keyboardHeight }}>
       <CodeForm
         ref={field}
+        autoCapitalize="characters"
         title="쿠폰 등록"
         subTitle="쿠폰 등록 코드를 입력해주세요."
         placeholder="예시) VESK123"

@@ -1,5 +1,6 @@
 import { isAxiosError } from "axios";
 import { useState } from "react";
+import { Platform } from "react-native";
 import { needsSignIn } from "@/api/sessionRefusal";
 import { useRedeemCodeMutation } from "@/features/coupons/couponQueries";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
@@ -22,7 +23,8 @@ export function useCouponCode(initialCode: string, onRegistered: () => void) {
   const { mutateAsync: redeem } = useRedeemCodeMutation();
 
   function change(text: string) {
-    setCodeText(text.toUpperCase());
+    // Android's keyboards repeat the letters of a word if the app changes it while it is typed.
+    setCodeText(Platform.OS === "android" ? text : text.toUpperCase());
     setTypingError(LETTERS_AND_DIGITS.test(text) ? undefined : "영문 대소문자와 숫자만 입력 가능합니다.");
   }
 

@@ -9,6 +9,7 @@ import { BottomSheetHeaderGeneral } from "@/ui/overlay/sheet/header";
 interface CodeFormProps {
   ref?: Ref<TextInput>;
   autoFocus?: boolean;
+  autoCapitalize?: "characters";
   title: string;
   subTitle?: string;
   placeholder?: string;
@@ -35,7 +36,7 @@ export function CodeForm({ ref, ...props }: CodeFormProps) {
         ref={ref}
         autoFocus={props.autoFocus}
         aria-label={props.title}
-        autoCapitalize="none"
+        autoCapitalize={props.autoCapitalize ?? "none"}
         enterKeyHint="done"
         submitBehavior="submit"
         placeholder={props.placeholder}
