@@ -1,5 +1,4 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
-import { shallowEqual } from "react-redux";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
@@ -78,8 +77,9 @@ export function useSubmitPost(postId?: string) {
     const id = await publishPost(upsertPostArgs);
     if (!id) return;
     if (!postId) refreshList(listName);
-    // The user, or the next one after a sign-out, may be writing another post by now.
-    if (!shallowEqual(readForm(), written)) return;
+    // The user, or the next one after a sign-out, may be writing another post by now, with other photos. The text is not
+    // compared, because phones correct its last word when the keyboard closes.
+    if (readForm().images !== written.images) return;
 
     resetMomentRegistrationData();
     handleClearMomentSelectedAlbum();
