@@ -4,7 +4,8 @@ import {
   GET_MOMENT_POST_AND_COMMENTS_DATA,
   type PostAndComments,
 } from "@/api/graphql/documents/posts";
-import { isOutcomeUnknown } from "@/api/outcome";
+import { isOutcomeUnknown, isRefusal } from "@/api/outcome";
+import { refreshPostAndComments } from "@/features/community/comments/commentState";
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
 import { userVar } from "@/state/user/session";
 
@@ -57,6 +58,8 @@ export async function createComment(comment: NewComment, shown: Comments): Promi
     try {
       return Boolean(await sendComment(comment));
     } catch (error) {
+      // The post may have been deleted.
+      if (isRefusal(error)) refreshPostAndComments(true);
       if (!isOutcomeUnknown(error)) return false;
       unconfirmedComments.set(key, existingIds);
       return hasArrived(comment, existingIds);
