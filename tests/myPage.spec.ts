@@ -23,6 +23,7 @@ import {
   nextRequest,
   refuseRequests,
   sentVariables,
+  waitForNetworkIdle,
 } from "./support/requests";
 import { watchSearches } from "./support/searches";
 import { answerSignIn, BUYER, NEWCOMER } from "./support/signIn";
@@ -259,6 +260,15 @@ test("a seller can give feedback on the app, and the shipping reminder opens the
   await visibleText(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();
   await expect(heading(page, "판매 정보")).toBeVisible();
   await expect(button(page, "운송장 번호 등록")).toBeEnabled();
+});
+
+test("My page opens if the footer's list of links is null", async ({ page, signInAs, operator }) => {
+  await operator.setSwitch("serviceControllerData", { footerServiceController: null });
+  await signInAs("buyer");
+  await page.goto("/");
+  await waitForNetworkIdle(page);
+  await tab(page, "나의베스크").tap();
+  await expect(button(page, "사업자 정보")).toBeVisible();
 });
 
 test("the developer tools show an event, and list it in the history after a restart", async ({ page, signInAs }) => {

@@ -44,11 +44,15 @@ function useGetFirestoreData() {
   return getFirestoreData;
 }
 
+/** Removes null at any depth, because code that reads a document expects only missing fields. */
+const withoutNulls = (document: DocumentFields): DocumentFields =>
+  JSON.parse(JSON.stringify(document, (_name, field) => field ?? undefined));
+
 /** Returns an atom with the document, and one that replaces the whole document without merging the initial value. */
 export function remoteDocument<T extends object>(initial: Incomplete<T>) {
   const documentAtom = atom(initial);
   const writeOnlyAtom = atom(null, (_get, set, document: DocumentFields) => {
-    set(documentAtom, { ...document } as Incomplete<T>);
+    set(documentAtom, withoutNulls(document) as Incomplete<T>);
   });
   return [documentAtom, writeOnlyAtom] as const;
 }
