@@ -5,7 +5,7 @@ import type { PropsWithChildren } from "react";
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
 import { ChatDto } from "@/api/protocol/records/chat";
-import { shownChats } from "@/features/chat/sending/shownChats";
+import { hasArrived, shownChats } from "@/features/chat/sending/shownChats";
 import { sendingIdsVar, useSendMessage } from "@/features/chat/sending/useSendMessage";
 import { unsentText, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { eventually } from "@/platform/eventually.fixture";
@@ -91,6 +91,9 @@ function enterRoom(userId = BUYER_ID) {
     resend: (text: string) => room.sendUnsent(room.getUnsentChats().filter(({ content }) => content === text)),
     waitUntilSent: () => eventually(() => expect(sendingIdsVar().size).toBe(0)),
     unsent: () => room.getUnsentChats().map(({ content }) => content),
+    /** Whether the room shows the message of each unsent one already. */
+    arrived: () =>
+      room.getUnsentChats().map(({ attempt }) => attempt && hasArrived(attempt, shownChats()[keys.chatRoomIdx] ?? [])),
     received: () =>
       chatRoom.chats.slice(before).map(({ contents }) => (contents.type === "text" ? contents.text : contents.type)),
   };
@@ -138,6 +141,7 @@ test("on a slow network, each of two equal messages stays until the room shows i
   void room.send("네", "네");
   await vi.advanceTimersByTimeAsync(5000);
   expect(room.unsent()).toEqual(["네"]);
+  expect(room.arrived()).toEqual([false]);
   await vi.advanceTimersByTimeAsync(2000);
   expect(room.unsent()).toEqual([]);
 });
