@@ -1,5 +1,5 @@
-import { callGateway } from "@/api/gateway/client";
 import type { ChatDto } from "@/api/protocol/records/chat";
+import { fetchChats } from "@/features/chat/operations";
 import { isRoomInFront } from "@/features/chat/roomInFront";
 import type { SendAttempt } from "@/features/chat/sending/useUnsentChats";
 import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
@@ -31,8 +31,7 @@ export async function findSentChat(room: RoomKeys, { content, after }: SendAttem
   do {
     // Fetching the messages marks them as read.
     if (!isRoomInFront(room.firebaseId)) return "unknown";
-    const request = { chatRoomIdx: room.chatRoomIdx, ...page };
-    const answer = await callGateway("chattingListChats", request).catch(() => undefined);
+    const answer = await fetchChats(room, page).catch(() => undefined);
     if (!answer) return "unknown";
     const sent = answer.chats.find(isSameChat);
     if (sent) {
