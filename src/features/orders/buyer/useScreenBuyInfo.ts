@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
@@ -22,10 +22,20 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
   const [isRepurchaseOffered, setRepurchaseOffered] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
+  const requestCount = useRef(0);
+  const shownRequest = useRef(0);
+  /** Ignores the answer to a request that is older than what the page shows. */
+  const showPurchase = useCallback((next: BoughtPurchase, request = ++requestCount.current) => {
+    if (request < shownRequest.current) return;
+    shownRequest.current = request;
+    setPurchase(next);
+  }, []);
+
   // Depends on `params`, because a notification that opens this page again sets new ones, and the order has changed
   // then.
   const reload = useCallback(() => {
     const { purchaseId } = params;
+    const request = ++requestCount.current;
     setHasFailed(false);
     graphqlClient
       .query({
@@ -35,19 +45,19 @@ export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
         // An earlier request may have read the order before it changed.
         context: { queryDeduplication: false },
       })
-      .then(({ data }) => (data?.buyerGetPurchase ? setPurchase(data.buyerGetPurchase) : setHasFailed(true)))
+      .then(({ data }) => (data?.buyerGetPurchase ? showPurchase(data.buyerGetPurchase, request) : setHasFailed(true)))
       .catch((error) => {
         setHasFailed(true);
         sendError(EnumResolverName.buyerGetPurchase, error);
       });
-  }, [params]);
+  }, [params, showPurchase]);
   useFocusEffect(reload);
   useFollowOrder(params.purchaseId, reload);
 
   return {
     // The bottom button depends on the review, so the page waits for both. Otherwise, the button would change.
     purchase: isKnown ? purchase : undefined,
-    setPurchase,
+    setPurchase: showPurchase,
     hasFailed,
     reload,
     review,
