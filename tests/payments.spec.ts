@@ -421,6 +421,21 @@ test("a payment that succeeds after the request timeout is not shown as failed",
   await expectPaid(page, BAG, [{ amount: BAG_TOTAL - 5_000 }], address);
 });
 
+test("a paid order is shown as paid even if this version knows neither its status nor its type", async ({
+  page,
+  operator,
+}) => {
+  const address = await prepareCheckout(page, BAG, registeredCard.select);
+  for (const field of ["acceptPurchaseNegotiation", "buyerGetPurchase"]) {
+    await alterAnswers(page, `${field}(`, ({ data }) => {
+      if (data[field].paidAt) Object.assign(data[field], { status: "PREPARING", transactionType: "LOCKER" });
+    });
+  }
+  await chargeCard(page);
+  await expectPaid(page, BAG, [{ amount: BAG_TOTAL - 5_000 }], address);
+  expect(await operator.reportsAsText("monitoring"), "errors of the covered checkout").not.toContain("TypeError");
+});
+
 for (const [name, { select, charges }] of Object.entries({
   "quick transfer": quickTransfer,
   "a card at the agency": agencyCard,

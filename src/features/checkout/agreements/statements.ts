@@ -63,5 +63,7 @@ const statementsByType: Record<NonNullable<Purchase["transactionType"]>, Stateme
 };
 
 export function statementsFor({ item, transactionType }: Purchase): Statement[] {
-  return statementsByType[item.isConsignment ? "INSPECTION" : (transactionType ?? "DELIVERY")];
+  const type = item.isConsignment ? "INSPECTION" : (transactionType ?? "DELIVERY");
+  // The server may send a type that this version does not know.
+  return statementsByType[type] ?? statementsByType.DELIVERY;
 }

@@ -6,7 +6,7 @@ import { readServerError } from "@/api/serverError";
 import { askToPayWithoutDiscount, type Notice, paymentFailed, showNotPaid } from "@/features/payment/notices";
 import { cancelPayment } from "@/features/payment/openPayments/cancelPayment";
 import { startPayment } from "@/features/payment/openPayments/startPayment";
-import { checkoutPurchase, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
+import { checkoutPurchase, isPaid, issuedAccountOf, isUnpaid } from "@/features/payment/purchase/checkoutPurchase";
 import {
   commonAcceptance,
   hasPayment,
@@ -140,7 +140,7 @@ export async function paySplit(
     const accepted = await startPayment(purchase, acceptance);
     if (issuedAccountOf(accepted) || !accepted.payments.some(({ status }) => status === "PENDING")) return accepted;
     const current = await cancelPayment(purchase);
-    if (!current || isPaid(current)) return current ?? purchase;
+    if (!current || !isUnpaid(current)) return current ?? purchase;
     showMessagePopup(...paymentFailed);
     return undefined;
   } catch (error) {
