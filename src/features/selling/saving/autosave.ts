@@ -28,8 +28,11 @@ export function createAutosave(
   const isOnSale = () => isNoLongerDraft(current);
 
   function merge(stored: StoredDraft) {
+    const edited = SAVED_FIELDS.filter((field) => field in edits);
+    // Compared without the edits, because the server stores a direct trade only together with its meeting place.
+    const unedited = { ...current, ...pick(edited, stored) };
     // The server stores some empty fields in another way. The form keeps its own values for them.
-    const alike = isLoaded ? SAVED_FIELDS.filter((field) => isSavedAlike(field, stored, current)) : [];
+    const alike = isLoaded ? SAVED_FIELDS.filter((field) => isSavedAlike(field, stored, unedited)) : [];
     current = { ...stored, ...pick(alike, current), ...edits };
     isLoaded = true;
     onRead(current);
