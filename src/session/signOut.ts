@@ -31,7 +31,7 @@ const providers = [
   { key: VeskStorageIds.KakaoUser, signOut: async () => (await import("@/platform/kakao")).signOutOfKakao() },
 ];
 
-function signOutOfProviders() {
+export function signOutOfProviders() {
   for (const { key, signOut } of providers) {
     if (!VeskStorage.getString(key)) continue;
     VeskStorage.delete(key);

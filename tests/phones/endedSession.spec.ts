@@ -77,13 +77,22 @@ for (const [name, { how, screen, field, send, sendAgain, sent }] of Object.entri
   });
 }
 
-test("an open form is closed when another user signs in after the session has ended", async ({ launch, shop }) => {
+test("an open form is closed when another user signs in after the session has ended and agrees", async ({
+  launch,
+  shop,
+}) => {
   const phone = launch("seller");
   await open(phone, shop, "seller", "ScreenItemDraft");
   shop.sessions.endAll();
   await phone.type("가격 (배송비 포함)", "1,250,000");
   await phone.find(ENDED);
   await phone.tap(/네이버/);
+  await phone.tap("다시 선택");
+  await phone.waitUntil(() => phone.callsOf("logout").length, "Naver to forget the account");
+  expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenItemDraft");
+
+  await phone.tap(/네이버/);
+  await phone.tap("계속");
   await phone.waitUntilGone(ENDED);
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenHome");
   expect(shop.items.all.some(({ price }) => price === 1_250_000)).toBe(false);

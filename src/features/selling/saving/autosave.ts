@@ -100,6 +100,8 @@ export function createAutosave(
      * not loaded yet could be on sale.
      */
     hasUnconfirmedEdits: () => (!isLoaded || isOnSale()) && Object.keys(edits).length > 0,
+    /** Whether sign-out would lose edits. Those to an item on sale end with its form. */
+    hasUnsavedEdits: () => !isOnSale() && Object.keys(edits).length > 0,
     recordEdits(draft: Draft) {
       const changed = SAVED_FIELDS.filter((field) => draft[field] !== current[field]);
       current = draft;

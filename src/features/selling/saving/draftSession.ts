@@ -1,5 +1,6 @@
 import { createDraftPhotos } from "@/features/selling/photos/draftPhotos";
 import { createAutosave } from "@/features/selling/saving/autosave";
+import { hasOpenWork } from "@/navigation/unfinished/openWork";
 import { onSessionContinued, onSignOut } from "@/session/signOut";
 import {
   type Draft,
@@ -8,6 +9,7 @@ import {
   uploadSellingItemVar,
 } from "@/state/selling/draft";
 import { watchVar } from "@/state/watchVar";
+import { hasUnsentText } from "@/ui/overlay/layer/layers";
 
 /** Saves the fields and photos of one item. It continues after the item's form closes, until everything is saved. */
 function createSession(itemId: string) {
@@ -62,6 +64,12 @@ let openForms: { session: DraftSession }[] = [];
 export const currentSession = () => sessions.get(uploadSellingItemVar()?.id ?? "");
 
 watchVar(uploadSellingItemVar, () => currentSession()?.autosave.recordEdits(uploadSellingItemVar() ?? {}));
+
+/** Whether sign-out would lose something that the user has written, also in a draft whose form has closed. */
+export const hasUnsavedWork = () =>
+  hasOpenWork() ||
+  hasUnsentText() ||
+  [...sessions.values()].some(({ autosave, photos }) => autosave.hasUnsavedEdits() || photos.hasUnsavedChanges());
 
 onSignOut(() => {
   for (const session of sessions.values()) session.stop();

@@ -1,12 +1,12 @@
 import { useSetAtom } from "jotai";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { cancelPaymentsAtSignOut } from "@/features/payment/openPayments/cancelPaymentsAtSignOut";
+import { hasUnsavedWork } from "@/features/selling/saving/draftSession";
 import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
 import { logout, retire } from "@/features/session/endSession";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSignOut } from "@/features/session/useSignOut";
 import { findDeletionBlocker } from "@/features/settings/accountExit/findDeletionBlocker";
-import { hasOpenWork } from "@/navigation/unfinished/openWork";
 import { useResetToHome } from "@/navigation/useResetToHome";
 import { playHaptic } from "@/platform/haptics";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
@@ -76,7 +76,7 @@ export function useAccountExit() {
       open: true,
       category: EnumPopupCategory.Cancel,
       title: "로그아웃 하시겠어요?",
-      ...(hasOpenWork() && { subTitle: "작성 중이던 내용이 삭제됩니다." }),
+      ...(hasUnsavedWork() && { subTitle: "작성 중이던 내용이 삭제됩니다." }),
       okText: "확인",
       action: signOut,
     });
