@@ -606,17 +606,21 @@ test("a deposit that arrives after the buyer has left the checkout is reported",
   await expectPaid(page, BAG, virtualAccount.charges, address);
 });
 
-test("buying again after the deposit has arrived shows the completed purchase", async ({ page }) => {
-  await prepareCheckout(page, BAG, virtualAccount.select);
-  await payButton(page).tap();
-  await expect(button(page, "입금확인")).toBeVisible();
-  await page.keyboard.press("Escape");
-  await goBack(page);
-  await expect(payButton(page)).toBeHidden();
-  await simulateBank(page, BAG, "deposit");
-  await button(page, "구매하기").tap();
-  await expect(firstVisible(page, "구매가 완료되었습니다.")).toBeVisible();
-});
+for (const status of ["PAID", "PREPARING"])
+  test(`buying again after the deposit has arrived shows the completed purchase, also with the status ${status}`, async ({
+    page,
+  }) => {
+    await prepareCheckout(page, BAG, virtualAccount.select);
+    await payButton(page).tap();
+    await expect(button(page, "입금확인")).toBeVisible();
+    await page.keyboard.press("Escape");
+    await goBack(page);
+    await expect(payButton(page)).toBeHidden();
+    await simulateBank(page, BAG, "deposit");
+    await alterAnswers(page, "buyerCreatePurchase(", ({ data }) => Object.assign(data.buyerCreatePurchase, { status }));
+    await button(page, "구매하기").tap();
+    await expect(firstVisible(page, "구매가 완료되었습니다.")).toBeVisible();
+  });
 
 test("a late answer to the check of a deposit does not replace the question that is open by then", async ({ page }) => {
   await openLink(page, `vesk://items/${AWAITS_DEPOSIT}`);

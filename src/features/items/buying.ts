@@ -1,9 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
-import { EnumScreenNames } from "@/config/screenNames";
-import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
-import { isPaymentReported, leavePayment } from "@/state/buying/openPayments";
 import { EnumBottomModalCategory } from "@/ui/overlay/bottomModal/bottomModal";
 
 /**
@@ -27,17 +24,4 @@ export function orderTypeSheet({ item }: Purchase) {
   if (item?.isConsignment) return EnumBottomModalCategory.OrderTypeDidirerud;
   if (item?.isOnlyInspection) return EnumBottomModalCategory.OrderTypeOnlyInspection;
   return EnumBottomModalCategory.OrderType;
-}
-
-/**
- * Opens the completion screen and returns true if the buyer has already paid, also if the server has not confirmed it
- * yet. Call this before the transaction type is changed, because the server then cancels an unconfirmed payment. If the
- * buyer has not paid, returns false, and marks a started payment as given up.
- */
-export function openCompletionIfPaid(purchase: Purchase, navigate: TypeCastedNavigate): boolean {
-  const { id: purchaseId, item: product, payAmount } = purchase;
-  const isMade = purchase.status === "PAID" || isPaymentReported(purchase);
-  if (isMade) navigate(EnumScreenNames.ScreenPurchaseComplete, { product, payAmount, purchaseId, buyNow: true });
-  else leavePayment(purchaseId);
-  return isMade;
 }
