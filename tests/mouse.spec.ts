@@ -1,6 +1,5 @@
-import { BAG } from "./support/buying";
 import { expect, test } from "./support/fixtures";
-import { followLink, openLink } from "./support/followLink";
+import { followLink } from "./support/followLink";
 import { drag, waitForRender } from "./support/gestures";
 import { button, cards, firstVisible, tab } from "./support/locators";
 import { nextAnswer } from "./support/requests";
@@ -46,16 +45,19 @@ test("dragging a photo with the mouse reorders the photos and does not scroll th
   signInAs,
 }) => {
   await signInAs("seller");
-  await openLink(page, `vesk://items/${BAG}`);
-  await button(page, "판매글 수정").click();
-  await button(page, "판매글 수정하기").click();
+  await page.goto("/");
+  await tab(page, "판매").click();
+  // Not an item on sale, whose photos stay in their order.
+  await page.getByRole("tab", { name: /임시 저장글 \d/ }).click();
+  await page.getByRole("button", { name: /판매등록 미승인/ }).click();
   const picture = (place: number) => button(page, `상품 사진 ${place}`).locator("img");
   const second = await picture(2).getAttribute("src");
 
   await button(page, "상품 사진 2").hover();
   await page.mouse.down();
   await expect(button(page, "상품 사진 2").locator("../..")).toHaveCSS("z-index", "1");
-  await page.mouse.move(178, 126, { steps: 8 });
+  const { x = 0, y = 0 } = (await button(page, "상품 사진 1").boundingBox()) ?? {};
+  await page.mouse.move(x + 50, y + 50, { steps: 8 });
   await page.mouse.up();
   await expect(picture(1)).toHaveAttribute("src", second ?? "");
 });
