@@ -11,10 +11,12 @@ import {
 } from "@/api/protocol/selling";
 import { dhm } from "@/features/product/buttons/countdown";
 import { FloatingProductDetailButton } from "@/features/product/buttons/FloatingProductDetailButton";
+import { readCafeArticle, uploadArticle } from "@/features/product/cafe/cafeArticle";
 import { renderScreen } from "@/platform/renderScreen.fixture";
 import { StateProviders } from "@/state/providers.fixture";
 
 vi.mock("@/api/graphql/errorReports", { spy: true });
+vi.mock("@/features/product/cafe/cafeArticle", { spy: true });
 
 const Stack = createNativeStackNavigator();
 const images = [{ origin: { source: "https://pictures.example/one.jpg" } }];
@@ -76,6 +78,13 @@ test.each([
 test("an item without pictures cannot be shared to the cafe", () => {
   showBar(Buttons.SHARED_ORADEL, { item: { id: "IT1" } });
   expect(controls()).toEqual(["판매글 수정"]);
+});
+
+test("the server also gets the article of a cafe item that has no button", async () => {
+  const article = { result: {} };
+  vi.mocked(readCafeArticle).mockResolvedValue(article);
+  showBar(Buttons.CONFIRMED, { item: { id: "IT1", crawlUrl: { value: "https://cafe.example/1" } } });
+  await vi.waitFor(() => expect(uploadArticle).toHaveBeenCalledWith("IT1", "https://cafe.example/1", article));
 });
 
 test.each([
