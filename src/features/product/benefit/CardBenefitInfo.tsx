@@ -51,6 +51,7 @@ function Benefits({ detail }: { detail: SellingGetItemDetailResult_Item }) {
               <View style={styles.dot} />
               <Explained
                 text="바로배송"
+                gap={8}
                 explanation="15시 이전 결제시 당일 출고가 가능한 상품입니다. (주말, 공휴일 제외)"
               />
             </>

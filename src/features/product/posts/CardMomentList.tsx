@@ -44,7 +44,12 @@ export function CardMomentList({ product }: { product?: ItemDto }) {
         moreLabel="스타일 더보기"
         onMore={openFeed}
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        overScrollMode="never"
+        contentContainerStyle={styles.list}
+      >
         {momentList.map(({ id, images, uploader }) => (
           <PressArea key={id} label={`${uploader?.nickname ?? ""} 스타일 사진`.trim()} onPress={() => openPost(id)}>
             <ServerImage source={images[0]?.urlW1XH1} contentFit="cover" style={styles.photograph} />
