@@ -48,6 +48,8 @@ export const rows: Rows = {
         await phone.waitUntilGone("적용하기");
         await phone.tap("가격");
         await phone.type("최소금액", "100");
+        await phone.tap("가격");
+        if (phone.isKeyboardOpen) throw new Error("A tap on the title did not hide the keyboard");
         await phone.tap("적용하기");
         await phone.find("100만원 이상");
       },

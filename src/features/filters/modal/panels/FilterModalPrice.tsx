@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
 import { FilterModalDraggable, FilterModalFooter } from "@/features/filters/modal/frame";
 import { PriceInputs } from "@/features/filters/panels/PriceInputs";
+import { hideKeyboard } from "@/platform/keyboard";
 import { transCommaNumber } from "@/ui/format/number";
 import { getNumericString } from "@/ui/format/text";
 import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
@@ -17,7 +18,9 @@ export function FilterModalPrice() {
 
   return (
     <View pointerEvents="box-none" style={[styles.panel, { marginBottom: covered }]}>
-      <FilterModalDraggable />
+      <View onTouchEnd={hideKeyboard}>
+        <FilterModalDraggable />
+      </View>
       <FilterModalPriceInputs />
       <FilterModalFooter />
     </View>
