@@ -10,15 +10,19 @@ interface OptionRowProps {
   lines: readonly string[];
   /** The bullet before each line. */
   bullet: string;
+  /** Shown before the title. */
   icon?: ReactNode;
+  /** Shown before the title and the description. */
+  badge?: ReactNode;
   isChosen: boolean;
   onPress: () => void;
 }
 
 /** An option with a check box and a description. */
-export function OptionRow({ title, lines, bullet, icon, isChosen, onPress }: OptionRowProps) {
+export function OptionRow({ title, lines, bullet, icon, badge, isChosen, onPress }: OptionRowProps) {
   return (
     <CheckBox checked={isChosen} label={title} style={styles.row} onPress={onPress}>
+      {badge}
       <View style={styles.texts}>
         <View style={styles.heading}>
           {icon}

@@ -1,11 +1,11 @@
 import { Fragment } from "react";
 import type { ItemConditionEnum } from "@/api/graphql/enums";
+import { IconCondition } from "@/features/conditions/IconCondition";
 import { grades, ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
 import { FilterModalDraggable, FilterModalFooter } from "@/features/filters/modal/frame";
 import { OptionLine } from "@/features/filters/modal/panels/OptionLine";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
-import { Conditions } from "@/ui/picture/Conditions";
 
 export function FilterModalCondition() {
   return (
@@ -34,7 +34,7 @@ function FilterModalConditionOption({ condition }: { condition: ItemConditionEnu
       title={ItemConditionLabels[condition]}
       lines={ItemConditionSubtitles[condition]}
       bullet="-"
-      icon={<Conditions condition={condition} />}
+      badge={<IconCondition condition={condition} white />}
       isChosen={state.selectedConditions[condition]}
       onPress={toggle}
     />

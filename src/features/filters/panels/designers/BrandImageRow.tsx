@@ -16,6 +16,7 @@ export function BrandImageRow({ ref, gap, children }: PropsWithChildren<BrandIma
       ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
+      overScrollMode="never"
       style={styles.row}
       contentContainerStyle={[styles.discs, { gap }]}
     >
