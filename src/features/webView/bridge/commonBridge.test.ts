@@ -10,6 +10,7 @@ import { declareWork, SHOW_ROUTE } from "@/navigation/unfinished/openWork";
 import { copyText } from "@/platform/clipboard";
 import { shareText } from "@/platform/share";
 import { isSameOrigin } from "@/platform/webView/origin";
+import { hasSessionEndedVar } from "@/session/signOut";
 import { handleloginPathReset, loginPathVar, userVar } from "@/state/user/session";
 import { modalStack } from "@/ui/overlay/modalStack/modalStack";
 
@@ -216,6 +217,16 @@ test.each<[string, object, unknown[]]>([
   vi.advanceTimersByTime(500);
   expect(moves).toMatchObject(afterSignIn);
   expect(changeItemFollow).not.toHaveBeenCalled();
+});
+
+test("the invitation page's sign-in button also works after the session has ended, but not for signed-in users", async () => {
+  const { sendMessage } = openPage(INVITE_URL);
+  await sendMessage({ key: "INVITE_LOGIN" });
+  expect(modalStack().stack).toEqual([]);
+  hasSessionEndedVar(true);
+  onTestFinished(() => void hasSessionEndedVar(false));
+  await sendMessage({ key: "INVITE_LOGIN" });
+  expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
 });
 
 test("a tap on an item is logged each time, and opens its page unless one has just opened", async () => {
