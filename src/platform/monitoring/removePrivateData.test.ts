@@ -62,6 +62,11 @@ test.each<[what: string, given: object, reported: object]>([
     { data: JSON.stringify({ id: "1", bankAccountNumber: x }), bodyText: '{"cut off' },
     { data: '{"id":"1"}', bodyText: '{"cut off' },
   ],
+  [
+    "a token in a member named __proto__, but not the member itself",
+    { data: '{"__proto__":{"id":"1","token":"private"}}' },
+    { data: '{"__proto__":{"id":"1"}}' },
+  ],
 ])("leaves out %s", (_, given, reported) => {
   expect(removePrivateData(given)).toEqual(reported);
 });
