@@ -73,6 +73,7 @@ function CouponCodeForm({ initialCode, onCodeShown, onClose }: CouponCodeFormPro
         message={codeError}
         submitLabel="등록"
         canSubmit={canSubmit}
+        buttonsHeight={56}
         onChange={change}
         onSubmit={submit}
         onCancel={onClose}

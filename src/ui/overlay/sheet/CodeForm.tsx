@@ -19,6 +19,8 @@ interface CodeFormProps {
   submitLabel: string;
   /** If false, the button looks disabled, but still calls `onSubmit`. */
   canSubmit: boolean;
+  /** The height of the row of buttons. Default: that of the buttons. */
+  buttonsHeight?: number;
   onChange: (code: string) => void;
   onSubmit: () => void;
   onCancel: () => void;
@@ -49,12 +51,14 @@ export function CodeForm({ ref, ...props }: CodeFormProps) {
       <Text aria-live="polite" style={styles.message}>
         {props.message || " "}
       </Text>
-      <BottomSheetTextFieldButtons
-        rightBtnName={props.submitLabel}
-        rightDisabled={!props.canSubmit}
-        leftOnPress={props.onCancel}
-        rightOnPress={props.onSubmit}
-      />
+      <View style={{ height: props.buttonsHeight, justifyContent: "center" }}>
+        <BottomSheetTextFieldButtons
+          rightBtnName={props.submitLabel}
+          rightDisabled={!props.canSubmit}
+          leftOnPress={props.onCancel}
+          rightOnPress={props.onSubmit}
+        />
+      </View>
     </View>
   );
 }
