@@ -203,6 +203,34 @@ test("pulling the page down scrolls a two-row list back to its first column", as
   await expect(first).toBeInViewport();
 });
 
+test("pulling a campaign down also reloads the further pages of its list", async ({ page }) => {
+  const gateway = watchGateway(page);
+  await openLink(page, "vesk://decks/DK0000000102");
+  await expect(cards(page).first()).toBeVisible();
+  await scrollUntil(page, 1000, async () => expect(gateway.pages()).not.toHaveLength(0));
+  const before = gateway.pages();
+  await scrollUntil(page, -5000, () => expect(button(page, "상품 등급")).toBeInViewport());
+
+  await pullDown(page, 250);
+  await scrollUntil(page, 1000, async () => expect(gateway.pages().slice(before.length)).toContain(before[0]));
+});
+
+test("the menu on Home keeps its scroll position while an item is viewed", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await alterAnswers(page, "discoveryListDecksForInit", ({ results }) => {
+    for (const deck of results[0].discoveryListDecksForInit.decks) deck.name = deck.name.repeat(4);
+  });
+  await page.goto("/");
+  const last = tab(page, "이벤트");
+  await last.scrollIntoViewIfNeeded();
+  const { place } = await readWhenStable(last);
+
+  await cards(page).nth(2).tap();
+  await expect(last).toBeHidden();
+  await goBack(page);
+  expect((await readWhenStable(last)).place).toEqual(place);
+});
+
 test("a second tap on the Home tab scrolls to the top, and a third one opens the next page", async ({ page }) => {
   await page.goto("/");
   const first = page.getByRole("link", { name: "출석체크" });
