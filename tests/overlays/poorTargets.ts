@@ -14,7 +14,8 @@ export function findPoorTargets(page: Page): Promise<string[]> {
       const isPoor = (target: Element) =>
         !target.matches("[role], input, textarea") ||
         !(target.ariaLabel || target.textContent || target.getAttribute("placeholder")) ||
-        heightOf(target) < 44;
+        // While a sheet slides in, the browser sometimes returns 43.99994 for a height of 44.
+        Math.round(heightOf(target)) < 44;
       return [...layer.querySelectorAll("[tabindex='0'], [role=button], [role=link], input, textarea")]
         .filter(isPoor)
         .map(({ outerHTML }) => outerHTML);
