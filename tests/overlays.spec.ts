@@ -356,6 +356,19 @@ test("the price editor keeps only the digits and returns the amount", async ({ h
   await touchCard(home);
 });
 
+test("the price editor forgets a discarded amount, even if it is reopened while it closes", async ({ home }) => {
+  const open = { action: 0, value: 1_234_567 };
+  await home.evaluate((edit) => window.testApi.handlePriceEditInput(edit), open);
+  const field = home.getByRole("textbox", { name: "가격" });
+  await field.fill("70");
+  await home.evaluate(async (edit) => {
+    window.testApi.handlePriceEditInput({ action: 2, value: 0 });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    window.testApi.handlePriceEditInput(edit);
+  }, open);
+  await expect(field).toHaveValue("₩ 1,234,567");
+});
+
 test("the month picker does not accept a future month", async ({ home }) => {
   await home.clock.setSystemTime(new Date("2025-03-15T12:00+09:00"));
   await home.evaluate(() => window.testApi.pushOntoModalStack({ category: "MonthYearPicker" }));
